@@ -8,11 +8,16 @@ internal static class MeshFile
     private const float ShadowOff = 0.03f, LeavesOff = 0.1f; // metres by which a simpler one may lie beside the surface
     private const float Tree = 3; // metres that it reaches at least
     private const float Unnoticed = 2; // times as far off as anything else: nobody knows how each leaf of a tree lay
-    private const float Known = 0.5f; // times as far off: eyes and hair are looked at from afar, too
+    private const float Known = 0.5f; // times as far off: faces are looked at from afar, too, and straps lie upon them
+    private const float Layered = 0.75f; // times as far off: flowers lie upon leaves, and a cloth upon a table
     private const float Fewer = 0.85f; // or it is not worth keeping
+    private const float Thinnest = 0.5f; // of its surface: what has lost more would fade away, like the rails of a fence
 
     /// <summary>How far off, and how unlike in light and colour.</summary>
-    private static readonly (float Off, float Unlike)[] Steps = [(0.008f, 0.15f), (0.02f, 0.3f), (0.05f, 0.6f), (0.12f, 0.6f)];
+    private static readonly (float Off, float Unlike)[] Steps =
+    [
+        (0.008f, 0.15f), (0.0125f, 0.2f), (0.02f, 0.3f), (0.032f, 0.3f), (0.05f, 0.3f), (0.08f, 0.3f), (0.12f, 0.3f), (0.2f, 0.3f),
+    ];
 
     private static readonly string Stamp = Recipes.Stamp("art/MeshFile", "art/shapes/Simpler");
 
@@ -24,21 +29,37 @@ internal static class MeshFile
         Mesh[] Make()
         {
             var meshes = make();
-            Parallel.ForEach(meshes, mesh => Simplify(mesh, haveBones));
+            Parallel.For(0, meshes.Length, i => meshes[i] = Simplify(meshes[i], haveBones));
             return meshes;
         }
     }
 
-    private static void Simplify(Mesh mesh, bool hasBones)
+    private static Mesh Simplify(Mesh mesh, bool hasBones)
     {
         var isTree = !hasBones && mesh.Reach > Tree // and the wind moves most of it
             && mesh.Vertices.Count(static vertex => (byte)vertex.Skin > 0) > mesh.Vertices.Length / 2;
-        mesh.Shadow = Simpler.Shadow(mesh, isTree ? LeavesOff : ShadowOff);
-        var wide = isTree ? Unnoticed : hasBones ? Known : 1;
+        var wide = isTree ? Unnoticed : hasBones ? Known : Layered;
+        List<Vertex> vertices = [.. mesh.Vertices];
         List<(float Off, ushort[] Indices)> far = [];
-        foreach (var (step, indices) in Steps.Zip(Simpler.Steps(mesh, Steps.Select(step => (step.Off * wide, step.Unlike * MathF.Min(wide, 1))))))
+        var surface = Surface(vertices, mesh.Indices);
+        foreach (var (step, indices) in Steps.Zip(Simpler.Steps(mesh, vertices, Steps.Select(step => (step.Off * wide, step.Unlike)))))
+        {
+            if (Surface(vertices, indices) < Thinnest * surface) break;
             if (indices.Length < Fewer * (far.Count > 0 ? far[^1].Indices : mesh.Indices).Length) far.Add((step.Off, indices));
-        mesh.Far = [.. far];
+        }
+        return new([.. vertices], mesh.Indices, mesh.Name) { Shadow = Simpler.Shadow(mesh, isTree ? LeavesOff : ShadowOff), Far = [.. far] };
+    }
+
+    /// <summary>Twice its size.</summary>
+    private static float Surface(List<Vertex> vertices, ushort[] indices)
+    {
+        var sum = 0f;
+        for (var i = 0; i < indices.Length; i += 3)
+        {
+            var a = vertices[indices[i]].Position;
+            sum += Vector3.Cross(vertices[indices[i + 1]].Position - a, vertices[indices[i + 2]].Position - a).Length();
+        }
+        return sum;
     }
 
     private static Mesh[] Read(BinaryReader reader)

@@ -18,7 +18,7 @@ public class SimplerTests
                 foreach (var corner in (int[])[0, 1, 2, 0, 2, 3]) indices.Add((ushort)(vertices.Count - 4 + corner));
             }
         var mesh = new Mesh([.. vertices], [.. indices]);
-        var simple = new Mesh(mesh.Vertices, Simpler.Steps(mesh, (0.01f, 0.15f)).First());
+        var simple = Simple(mesh, 0.01f, 0.15f);
         Assert.InRange(simple.Indices.Length, 1, mesh.Indices.Length / 10);
         foreach (var color in (uint[])[0xFF, 0xFF0000]) Assert.Equal(Area(mesh, color), Area(simple, color), 0.1f);
 
@@ -45,16 +45,41 @@ public class SimplerTests
                     foreach (var corner in (int[])[0, Side + 1, Side + 2, 0, Side + 2, 1]) indices.Add((ushort)(first + z * (Side + 1) + x + corner));
         }
         var mesh = new Mesh([.. vertices], [.. indices]);
-        var simple = Simpler.Steps(mesh, (0.01f, 0.15f)).First();
-        Assert.InRange(simple.Length, 1, mesh.Indices.Length / 10);
-        foreach (var triangle in simple.Chunk(3))
+        var simple = Simple(mesh, 0.01f, 0.15f);
+        Assert.InRange(simple.Indices.Length, 1, mesh.Indices.Length / 10);
+        foreach (var triangle in simple.Indices.Chunk(3))
         {
-            Vertex a = vertices[triangle[0]], b = vertices[triangle[1]], c = vertices[triangle[2]];
+            Vertex a = simple.Vertices[triangle[0]], b = simple.Vertices[triangle[1]], c = simple.Vertices[triangle[2]];
             Assert.Equal(Vector3.Distance(a.Position, b.Position), Apart(a.Sheet, b.Sheet), 0.1f);
             Assert.Equal(Vector3.Distance(b.Position, c.Position), Apart(b.Sheet, c.Sheet), 0.1f);
         }
 
         static float Apart(uint a, uint b) => 100 * new Vector2((ushort)a - (ushort)b, (ushort)(a >> 16) - (ushort)(b >> 16)).Length() / 65535;
+    }
+
+    /// <summary>Where many patches of a picture meet, like on a horse's coat, no corner has a neighbour on all of them.</summary>
+    [Fact]
+    public void Seams_of_a_picture_hold_nothing_up_and_show_nothing_of_another_patch()
+    {
+        const float Apart = 2;
+        var vertices = new List<Vertex>();
+        var indices = new List<ushort>();
+        for (var square = 0; square < Side * Side; square++)
+        {
+            Vector2 corner = new(square % Side, square / Side);
+            foreach (var way in (Vector2[])[new(0, 0), new(0, 1), new(1, 1), new(1, 0)])
+            {
+                var (at, sheet) = (corner + way, (corner * Apart + way) / 100);
+                vertices.Add(new() { Position = new(at.X, 0, at.Y), Normal = Vertex.Pack(Vector3.UnitY), Sheet = Vertex.Pack(sheet) });
+            }
+            foreach (var next in (int[])[0, 1, 2, 0, 2, 3]) indices.Add((ushort)(vertices.Count - 4 + next));
+        }
+        var mesh = new Mesh([.. vertices], [.. indices]);
+        var simple = Simple(mesh, Apart, 0.15f);
+        Assert.InRange(simple.Indices.Length, 1, mesh.Indices.Length / 4);
+        Assert.All(simple.Indices.Chunk(3), triangle => Assert.Single(triangle.Select(one => PatchOf(simple.Vertices[one].Sheet)).Distinct()));
+
+        static (int, int) PatchOf(uint sheet) => ((int)(((ushort)sheet * 100 / 65535f + 0.1f) / Apart), (int)(((sheet >> 16) * 100 / 65535f + 0.1f) / Apart));
     }
 
     /// <summary>It is no thicker than paint, so all of it lies within what a surface may be off.</summary>
@@ -68,8 +93,15 @@ public class SimplerTests
             .Select(static at => new Vertex { Position = at, Normal = Vertex.Pack(Vector3.UnitY), Color = Dark, Skin = OnBone }).ToArray();
         var indices = Enumerable.Range(0, Corners).SelectMany(static i => (ushort[])[0, (ushort)(i + 1), (ushort)((i + 1) % Corners + 1)]);
         var mesh = new Mesh(eye, [.. indices]);
-        var simple = new Mesh(eye, Simpler.Steps(mesh, (0.05f, 0.3f)).First());
+        var simple = Simple(mesh, 0.05f, 0.3f);
         Assert.Equal(Area(mesh, Dark), Area(simple, Dark), 1e-5f);
+    }
+
+    private static Mesh Simple(Mesh mesh, float off, float unlike)
+    {
+        List<Vertex> vertices = [.. mesh.Vertices];
+        var indices = Simpler.Steps(mesh, vertices, (off, unlike)).First();
+        return new([.. vertices], indices);
     }
 
     /// <summary>Seen from above; what is folded over counts against it.</summary>

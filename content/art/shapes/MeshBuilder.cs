@@ -3,7 +3,7 @@ namespace Content.Art.Shapes;
 /// <summary>Makes rounded meshes in code: boxes with soft edges, and bodies melted together from limbs.</summary>
 public sealed partial class MeshBuilder : ShapeBuilder
 {
-    private record struct Limb(Vector3 A, Vector3 B, float RadiusA, float RadiusB, uint Color, int Bone);
+    private record struct Limb(Vector3 A, Vector3 B, float RadiusA, float RadiusB, uint Color, int Sway);
 
     private readonly List<Limb> _limbs = [];
 
@@ -47,13 +47,13 @@ public sealed partial class MeshBuilder : ShapeBuilder
     }
 
     /// <summary>A tapered limb. Limbs are only gathered here; <see cref="Melt"/> turns them into one body.</summary>
-    public MeshBuilder Add(Vector3 a, Vector3 b, float radiusA, float radiusB, uint color, int bone = 0)
+    public MeshBuilder Add(Vector3 a, Vector3 b, float radiusA, float radiusB, uint color, int sway = 0)
     {
-        _limbs.Add(new Limb(a, b, radiusA, radiusB, color, bone));
+        _limbs.Add(new Limb(a, b, radiusA, radiusB, color, sway));
         return this;
     }
 
-    public MeshBuilder Ball(Vector3 centre, float radius, uint color, int bone = 0) => Add(centre, centre, radius, radius, color, bone);
+    public MeshBuilder Ball(Vector3 centre, float radius, uint color, int sway = 0) => Add(centre, centre, radius, radius, color, sway);
 
     /// <summary>
     /// Melts the gathered limbs into one smooth body (surface nets over their distance field).
@@ -110,12 +110,12 @@ public sealed partial class MeshBuilder : ShapeBuilder
         for (var i = 1; i < _limbs.Count; i++)
             if (Distance(_limbs[i], p) < Distance(_limbs[nearest], p)) nearest = i;
         for (var i = 0; i < _limbs.Count; i++)
-            if (_limbs[i].Bone != _limbs[nearest].Bone && (second < 0 || Distance(_limbs[i], p) < Distance(_limbs[second], p))) second = i;
+            if (_limbs[i].Sway != _limbs[nearest].Sway && (second < 0 || Distance(_limbs[i], p) < Distance(_limbs[second], p))) second = i;
 
-        // Half and half where two bones' limbs meet, all of the nearest one a hand's breadth further on.
+        // The wind moves them alike where two limbs meet, and each in its own way a hand's breadth further on.
         var share = second < 0 ? 0 : 0.5f * Math.Clamp(1 - (Distance(_limbs[second], p) - Distance(_limbs[nearest], p)) / 0.12f, 0, 1);
-        var skin = Vertex.PackSkin(_limbs[nearest].Bone, second < 0 ? 0 : _limbs[second].Bone, share);
-        Corner(p, normal, _limbs[nearest].Color, skin);
+        var sway = second < 0 ? _limbs[nearest].Sway : float.Lerp(_limbs[nearest].Sway, _limbs[second].Sway, share);
+        Corner(p, normal, _limbs[nearest].Color, (uint)sway);
     }
 
     private void Outward(int a, int b, int c, Vector3 centre)

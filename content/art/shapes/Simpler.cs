@@ -2,17 +2,23 @@ namespace Content.Art.Shapes;
 
 /// <summary>
 /// Draws a mesh with fewer triangles between the corners that it has, so that its surface lies nowhere further off than asked for.
-/// Corner after corner moves onto a neighbour, the flattest places first.
+/// Corner after corner moves onto a neighbour, the flattest places first. It takes its light and paint along where the neighbour has
+/// others, for they may lie as far off as the surface: so a seam is no end.
 /// </summary>
 internal sealed class Simpler
 {
     private const float Steepest = 0.3f; // of a triangle's turn, as a cosine: more would fold the surface
     private const float MostMoves = 0.25f, MostPaint = 0.25f; // the eye is quicker to see another colour than another light
+    private const float Farthest = 1.5f, FarthestPaint = 1.25f; // times what a surface may lie off: for one triangle of many, and for its paint
+    private const float Rim = 4; // times as much as a surface, on which a petal or a leaf would shrink without leaving it
     private const int Never = int.MinValue, MostOfASpeck = 16; // triangles
+    private const int Carried = 1 << 16; // is added to the vertex whose place and moves are taken, but neither light nor paint
 
-    private readonly Vertex[] _vertices;
+    private readonly List<Vertex> _vertices; // those of the mesh, then those that simpler shapes need besides
+    private readonly List<int> _paintOf = []; // of each vertex: the one of the mesh whose light and paint it has
+    private readonly Dictionary<(int Paint, int Place), int> _carried = [];
     private readonly Vector3[] _places;
-    private readonly int[] _placeOf; // of each vertex
+    private readonly List<int> _placeOf = []; // of each vertex
     private readonly Quadric[] _planes; // around each place
     private readonly List<int>[] _around; // the triangles at each place
     private readonly int[] _corners; // vertices, three for each triangle; the first is below zero once it has gone
@@ -24,16 +30,16 @@ internal sealed class Simpler
 
     private Simpler(Mesh mesh)
     {
-        _vertices = mesh.Vertices;
-        _isPainted = Array.Exists(_vertices, static vertex => vertex.Sheet != 0);
-        _hasBones = Array.Exists(_vertices, static vertex => vertex.Skin >> 16 != 0);
-        _placeOf = new int[_vertices.Length];
-        var known = new Dictionary<Vector3, int>(_vertices.Length);
-        for (var i = 0; i < _vertices.Length; i++)
+        _vertices = [.. mesh.Vertices];
+        _isPainted = Array.Exists(mesh.Vertices, static vertex => vertex.Sheet != 0);
+        _hasBones = Array.Exists(mesh.Vertices, static vertex => vertex.Skin >> 16 != 0);
+        var known = new Dictionary<Vector3, int>(_vertices.Count);
+        for (var i = 0; i < _vertices.Count; i++)
         {
             var at = _vertices[i].Position;
             if (!known.TryGetValue(at, out var place)) known[at] = place = known.Count;
-            _placeOf[i] = place;
+            _placeOf.Add(place);
+            _paintOf.Add(i);
         }
         _places = new Vector3[known.Count];
         foreach (var (at, place) in known) _places[place] = at;
@@ -59,14 +65,16 @@ internal sealed class Simpler
     private (int Place, uint Skin) Moving(ushort corner) => (_placeOf[corner], _vertices[corner].Skin);
 
     /// <summary>Ever simpler ones, each made from the one before.</summary>
+    /// <param name="vertices">Those of the mesh. They get more, for simpler shapes alone.</param>
     /// <param name="steps">Metres that the surface may lie off, and how much light and colour may change, from 0 to 1.</param>
-    public static IEnumerable<ushort[]> Steps(Mesh mesh, params IEnumerable<(float Far, float Unlike)> steps)
+    public static IEnumerable<ushort[]> Steps(Mesh mesh, List<Vertex> vertices, params IEnumerable<(float Far, float Unlike)> steps)
     {
         var simpler = new Simpler(mesh);
         foreach (var step in steps)
         {
             (simpler._far, simpler._unlike) = step;
             while (simpler.Pass()) { }
+            vertices.AddRange(simpler._vertices.Skip(vertices.Count));
             yield return [.. simpler.Left()];
         }
     }
@@ -116,7 +124,7 @@ internal sealed class Simpler
             var outward = Vector3.Cross(along, Across(t, -1, default));
             var length = outward.Length();
             if (length == 0) continue;
-            var plane = new Quadric(outward / length, _places[a], along.LengthSquared());
+            var plane = new Quadric(outward / length, _places[a], Rim * along.LengthSquared());
             _planes[a] += plane;
             _planes[b] += plane;
         }
@@ -147,11 +155,10 @@ internal sealed class Simpler
         for (var from = 0; from < _places.Length; from++)
         {
             if (_isSpeck[from] && float.IsFinite(_unlike)) continue; // eyes and brows lie upon a face, and would become slits
-            var best = (Error: _far * _far, From: from, To: -1);
             foreach (var t in _around[from])
                 for (var i = 0; i < 3; i++)
-                    if (Place(t + i) is var to && to != from && _planes[from].Off(_places[to]) is var error && error < best.Error) best = (error, from, to);
-            if (best.To >= 0) moves.Add(best);
+                    if (Place(t + i) is var to && to != from && _planes[from].Off(_places[to]) is var error && error < _far * _far)
+                        moves.Add((error, from, to)); // the next best is needed, too, where the best may not be
         }
         moves.Sort(static (a, b) => a.Error.CompareTo(b.Error));
         var isTouched = new bool[_places.Length];
@@ -175,23 +182,15 @@ internal sealed class Simpler
             var goes = Place(t) == to || Place(t + 1) == to || Place(t + 2) == to;
             Vector3 before = Across(t, -1, default), after = Across(t, from, _places[to]);
             if (!goes && Vector3.Dot(before, after) <= Steepest * before.Length() * after.Length()) return false;
+            if (MathF.Abs(Vector3.Dot(before, _places[to] - _places[from])) > Farthest * _far * before.Length()) return false;
             for (var i = 0; i < 3; i++)
             {
                 if (Place(t + i) != from) continue;
                 if (!_matches.TryGetValue(_corners[t + i], out var match)) _matches.Add(_corners[t + i], match = Match(_corners[t + i], to));
-                if (match == Never || match < 0 && !goes && !IsSlim(t, from, to, after)) return false;
+                if (match == Never || match < 0 && !goes) return false;
             }
         }
         return true;
-    }
-
-    /// <summary>On what is as slim as a surface may lie off, nobody sees light or colour.</summary>
-    private bool IsSlim(int t, int moved, int to, Vector3 across)
-    {
-        Vector3 At(int corner) => _places[Place(corner) == moved ? to : Place(corner)];
-        var (a, b, c) = (At(t), At(t + 1), At(t + 2));
-        var longest = MathF.Max(Vector3.DistanceSquared(a, b), MathF.Max(Vector3.DistanceSquared(b, c), Vector3.DistanceSquared(c, a)));
-        return !_isPainted && across.LengthSquared() <= _far * _far * longest;
     }
 
     private void Move(int from, int to)
@@ -199,12 +198,24 @@ internal sealed class Simpler
         foreach (var t in _around[from])
         {
             for (var i = 0; i < 3; i++)
-                if (Place(t + i) == from) _corners[t + i] = _matches[_corners[t + i]] is var match && match < 0 ? ~match : match;
+                if (Place(t + i) == from) _corners[t + i] = Moved(_corners[t + i], _matches[_corners[t + i]]);
             if (Place(t) != Place(t + 1) && Place(t + 1) != Place(t + 2) && Place(t + 2) != Place(t)) _around[to].Add(t);
             else Forget(t, from);
         }
         _around[from].Clear();
         _planes[to] += _planes[from];
+    }
+
+    private int Moved(int vertex, int match)
+    {
+        if (match < 0) return ~match;
+        if (match < Carried) return match;
+        var (paint, like) = (_paintOf[vertex], match - Carried);
+        if (_carried.TryGetValue((paint, _placeOf[like]), out var known)) return known;
+        _vertices.Add(_vertices[paint] with { Position = _vertices[like].Position, Skin = _vertices[like].Skin });
+        _placeOf.Add(_placeOf[like]);
+        _paintOf.Add(paint);
+        return _carried[(paint, _placeOf[like])] = _vertices.Count - 1;
     }
 
     private void Forget(int t, int except)
@@ -214,19 +225,29 @@ internal sealed class Simpler
         _corners[t] = -1;
     }
 
-    /// <summary>The vertex at a place that is most like this one. Its bits are turned over if anybody would tell them apart.</summary>
+    /// <summary>
+    /// The vertex at a place that may stand for this one. If nobody could take one for the other, it is <see cref="Carried"/>, and this one's
+    /// light and paint go there with it. Its bits are turned over if that is too far for them: only triangles that go can use it.
+    /// </summary>
     private int Match(int vertex, int place)
     {
-        var (best, least) = (Never, float.PositiveInfinity);
+        var (best, least, like, leastMoves) = (Never, float.PositiveInfinity, Never, MostMoves);
         foreach (var t in _around[place])
             for (var i = 0; i < 3; i++)
             {
                 var other = _corners[t + i];
-                if (_placeOf[other] != place || _isPainted && !Meets(t, vertex) || Moves(_vertices[vertex].Skin, _vertices[other].Skin) >= MostMoves) continue;
+                if (_placeOf[other] != place || Moves(_vertices[vertex].Skin, _vertices[other].Skin) is var moves && moves >= MostMoves) continue;
+                if (moves < leastMoves) (like, leastMoves) = (other, moves);
+                if (_isPainted && !Meets(t, vertex)) continue;
                 if (Difference(_vertices[vertex], _vertices[other]) is var difference && difference < least) (best, least) = (other, difference);
             }
-        return least < 1 ? best : best == Never ? Never : ~best;
+        if (least < 1) return best;
+        if (like != Never && CanCarry(vertex, place)) return like + Carried;
+        return like == Never ? Never : ~like;
     }
+
+    private bool CanCarry(int vertex, int place) =>
+        _vertices.Count < Carried && Vector3.Distance(_places[_placeOf[_paintOf[vertex]]], _places[place]) <= FarthestPaint * _far;
 
     /// <summary>Only along a triangle does one stay on the same piece of a picture.</summary>
     private bool Meets(int t, int vertex) => _corners[t] == vertex || _corners[t + 1] == vertex || _corners[t + 2] == vertex;

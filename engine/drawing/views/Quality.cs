@@ -9,7 +9,7 @@ public sealed record Quality(string Name)
         new("low") { Sharpness = 0.65f, Samples = 1, SmoothsEdges = true, FinestShape = 3, Shadows = 0, SmallestShadow = float.MaxValue, Grass = 3 },
         new("medium")
         {
-            Sharpness = 0.8f, Samples = 1, SmoothsEdges = true, FinestShape = 3, Shadows = 1024, SoftensShadows = false, SmallestShadow = 0.7f, Grass = 2,
+            Sharpness = 0.8f, Samples = 1, SmoothsEdges = true, FinestShape = 2.5f, Shadows = 1024, SoftensShadows = false, SmallestShadow = 0.7f, Grass = 2,
         },
         new("high"),
     ];
