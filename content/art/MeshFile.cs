@@ -5,11 +5,10 @@ namespace Content.Art;
 /// <summary>Meshes that were made once, with the fewer triangles that do for a shadow, and for things from afar.</summary>
 internal static class MeshFile
 {
-    private const float ShadowOff = 0.03f, LeavesOff = 0.1f; // metres by which a simpler one may lie beside the surface
+    private const float ShadowOff = 0.05f, LeavesOff = 0.15f; // metres by which a simpler one may lie beside the surface
     private const float Tree = 3; // metres that it reaches at least
     private const float Unnoticed = 2; // times as far off as anything else: nobody knows how each leaf of a tree lay
-    private const float Known = 0.5f; // times as far off: faces are looked at from afar, too, and straps lie upon them
-    private const float Layered = 0.75f; // times as far off: flowers lie upon leaves, and a cloth upon a table
+    private const float Known = 0.5f; // times as far off: faces are looked at from afar, too, and straps lie upon coats
     private const float Fewer = 0.85f; // or it is not worth keeping
     private const float Thinnest = 0.5f; // of its surface: what has lost more would fade away, like the rails of a fence
 
@@ -19,7 +18,7 @@ internal static class MeshFile
         (0.008f, 0.15f), (0.0125f, 0.2f), (0.02f, 0.3f), (0.032f, 0.3f), (0.05f, 0.3f), (0.08f, 0.3f), (0.12f, 0.3f), (0.2f, 0.3f),
     ];
 
-    private static readonly string Stamp = Recipes.Stamp("art/MeshFile", "art/shapes/Simpler");
+    private static readonly string Stamp = Recipes.Stamp("art/MeshFile", "art/shapes/Simpler", "art/shapes/Layers");
 
     /// <param name="haveBones">Else there may be trees among them.</param>
     public static Mesh[] Get(MakingCache cache, string name, string stamp, Func<Mesh[]> make, bool haveBones = true)
@@ -29,16 +28,16 @@ internal static class MeshFile
         Mesh[] Make()
         {
             var meshes = make();
-            Parallel.For(0, meshes.Length, i => meshes[i] = Simplify(meshes[i], haveBones));
+            Parallel.ForEach(meshes, mesh => Simplify(mesh, haveBones));
             return meshes;
         }
     }
 
-    private static Mesh Simplify(Mesh mesh, bool hasBones)
+    private static void Simplify(Mesh mesh, bool hasBones)
     {
         var isTree = !hasBones && mesh.Reach > Tree // and the wind moves most of it
             && mesh.Vertices.Count(static vertex => (byte)vertex.Skin > 0) > mesh.Vertices.Length / 2;
-        var wide = isTree ? Unnoticed : hasBones ? Known : Layered;
+        var wide = isTree ? Unnoticed : hasBones ? Known : 1;
         List<Vertex> vertices = [.. mesh.Vertices];
         List<(float Off, ushort[] Indices)> far = [];
         var surface = Surface(vertices, mesh.Indices);
@@ -47,7 +46,9 @@ internal static class MeshFile
             if (Surface(vertices, indices) < Thinnest * surface) break;
             if (indices.Length < Fewer * (far.Count > 0 ? far[^1].Indices : mesh.Indices).Length) far.Add((step.Off, indices));
         }
-        return new([.. vertices], mesh.Indices, mesh.Name) { Shadow = Simpler.Shadow(mesh, isTree ? LeavesOff : ShadowOff), Far = [.. far] };
+        mesh.Far = [.. far];
+        mesh.More = [.. vertices.Skip(mesh.Vertices.Length)];
+        mesh.Shadow = Simpler.Shadow(mesh, isTree ? LeavesOff : ShadowOff);
     }
 
     /// <summary>Twice its size.</summary>

@@ -97,6 +97,40 @@ public class SimplerTests
         Assert.Equal(Area(mesh, Dark), Area(simple, Dark), 1e-5f);
     }
 
+    /// <summary>A red band around a cup, thinner than the cup's own surface may be off.</summary>
+    [Fact]
+    public void What_lies_upon_something_does_not_sink_into_it()
+    {
+        const int Sides = 12;
+        const uint Red = 0xFF, Cream = 0xDDEEFF;
+        const float Cup = 0.1f, Band = 0.108f;
+        var vertices = new List<Vertex>();
+        var indices = new List<ushort>();
+        foreach (var (radius, height, color) in ((float, float, uint)[])[(Cup, 0.2f, Cream), (Band, 0.05f, Red)])
+        {
+            var first = vertices.Count;
+            for (var i = 0; i < 2 * Sides; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i / 2 * MathF.Tau / Sides);
+                Vector3 outward = new(sin, 0, cos);
+                vertices.Add(new() { Position = radius * outward + i % 2 * height * Vector3.UnitY, Normal = Vertex.Pack(outward), Color = color });
+            }
+            for (var i = 0; i < 2 * Sides; i += 2)
+                foreach (var corner in (int[])[i, i + 2, i + 3, i, i + 3, i + 1]) indices.Add((ushort)(first + corner % (2 * Sides)));
+        }
+        var simple = Simple(new([.. vertices], [.. indices]), 0.03f, 0.3f);
+        var band = simple.Indices.Chunk(3).Where(triangle => simple.Vertices[triangle[0]].Color == Red).ToList();
+        Assert.NotEmpty(band);
+        Assert.All(band, triangle => Assert.True(DistanceFromAxis(triangle) > Cup));
+        Assert.True(simple.Indices.Length < indices.Count); // the cup itself may be simpler
+
+        float DistanceFromAxis(ushort[] triangle)
+        {
+            var middle = triangle.Aggregate(Vector3.Zero, (sum, corner) => sum + simple.Vertices[corner].Position) / 3;
+            return new Vector2(middle.X, middle.Z).Length();
+        }
+    }
+
     private static Mesh Simple(Mesh mesh, float off, float unlike)
     {
         List<Vertex> vertices = [.. mesh.Vertices];

@@ -11,6 +11,7 @@ internal sealed class Simpler
     private const float MostMoves = 0.25f, MostPaint = 0.25f; // the eye is quicker to see another colour than another light
     private const float Farthest = 1.5f, FarthestPaint = 1.25f; // times what a surface may lie off: for one triangle of many, and for its paint
     private const float Rim = 4; // times as much as a surface, on which a petal or a leaf would shrink without leaving it
+    private const float SafeShare = 0.7f; // of the gap under a layer
     private const int Never = int.MinValue, MostOfASpeck = 16; // triangles
     private const int Carried = 1 << 16; // is added to the vertex whose place and moves are taken, but neither light nor paint
 
@@ -23,6 +24,7 @@ internal sealed class Simpler
     private readonly List<int>[] _around; // the triangles at each place
     private readonly int[] _corners; // vertices, three for each triangle; the first is below zero once it has gone
     private readonly bool _hasBones;
+    private readonly float[] _most; // metres that each place may lie off, however simple the rest is
     private readonly bool[] _isSpeck; // a place at the end of something tiny that lies upon a surface
     private bool _isPainted; // by a picture, and not from corner to corner
     private readonly Dictionary<int, int> _matches = []; // of a place's vertices, at the place to which it may move
@@ -44,12 +46,14 @@ internal sealed class Simpler
         _places = new Vector3[known.Count];
         foreach (var (at, place) in known) _places[place] = at;
         _planes = new Quadric[_places.Length];
+        _most = new float[_places.Length];
         _around = [.. _places.Select(static _ => new List<int>(8))];
         _corners = [.. mesh.Indices.Select(static index => (int)index)];
         for (var t = 0; t < _corners.Length; t += 3) Take(t);
         _isSpeck = new bool[_places.Length];
         AddRims();
         if (_hasBones && !_isPainted) KeepSpecks();
+        Array.Fill(_most, float.PositiveInfinity);
     }
 
     /// <summary>What throws the same shadow: of that nobody sees light and colour, so those at one place that move alike are one.</summary>
@@ -70,6 +74,7 @@ internal sealed class Simpler
     public static IEnumerable<ushort[]> Steps(Mesh mesh, List<Vertex> vertices, params IEnumerable<(float Far, float Unlike)> steps)
     {
         var simpler = new Simpler(mesh);
+        if (!simpler._isPainted) simpler.KeepLayers();
         foreach (var step in steps)
         {
             (simpler._far, simpler._unlike) = step;
@@ -133,13 +138,36 @@ internal sealed class Simpler
     /// <summary>Of all ends only those of what is tiny.</summary>
     private void KeepSpecks()
     {
-        var islands = Enumerable.Range(0, _places.Length).ToArray();
+        var islands = Islands();
         var sizes = new int[_places.Length];
         for (var t = 0; t < _corners.Length; t += 3)
-            for (var i = 1; i < 3 && _corners[t] >= 0; i++) islands[IslandOf(Place(t + i))] = IslandOf(Place(t));
+            if (_corners[t] >= 0) sizes[islands[Place(t)]]++;
+        for (var place = 0; place < _isSpeck.Length; place++) _isSpeck[place] &= sizes[islands[place]] <= MostOfASpeck;
+    }
+
+    /// <summary>What lies closely upon something else stays there.</summary>
+    private void KeepLayers()
+    {
+        var islands = Islands();
+        int[] left = [.. Enumerable.Range(0, _corners.Length / 3).Select(static t => 3 * t).Where(t => _corners[t] >= 0)];
+        var layers = new Layers(
+            [.. left.SelectMany(t => (Vector3[])[_places[Place(t)], _places[Place(t + 1)], _places[Place(t + 2)]])],
+            [.. left.Select(t => _vertices[_corners[t]].Color)], [.. left.Select(t => islands[Place(t)])]);
+        for (var i = 0; i < left.Length; i++)
+        {
+            var most = layers.GapUnder(i, islands[Place(left[i])]) * SafeShare;
+            for (var corner = left[i]; corner < left[i] + 3; corner++) _most[Place(corner)] = MathF.Min(_most[Place(corner)], most);
+        }
+    }
+
+    /// <summary>For each place a number that is the same for all that hang together.</summary>
+    private int[] Islands()
+    {
+        var islands = Enumerable.Range(0, _places.Length).ToArray();
         for (var t = 0; t < _corners.Length; t += 3)
-            if (_corners[t] >= 0) sizes[IslandOf(Place(t))]++;
-        for (var place = 0; place < _isSpeck.Length; place++) _isSpeck[place] &= sizes[IslandOf(place)] <= MostOfASpeck;
+            for (var i = 1; i < 3 && _corners[t] >= 0; i++) islands[IslandOf(Place(t + i))] = IslandOf(Place(t));
+        for (var place = 0; place < islands.Length; place++) islands[place] = IslandOf(place);
+        return islands;
 
         int IslandOf(int place)
         {
@@ -155,9 +183,10 @@ internal sealed class Simpler
         for (var from = 0; from < _places.Length; from++)
         {
             if (_isSpeck[from] && float.IsFinite(_unlike)) continue; // eyes and brows lie upon a face, and would become slits
+            var far = MathF.Min(_far, _most[from]);
             foreach (var t in _around[from])
                 for (var i = 0; i < 3; i++)
-                    if (Place(t + i) is var to && to != from && _planes[from].Off(_places[to]) is var error && error < _far * _far)
+                    if (Place(t + i) is var to && to != from && _planes[from].Off(_places[to]) is var error && error < far * far)
                         moves.Add((error, from, to)); // the next best is needed, too, where the best may not be
         }
         moves.Sort(static (a, b) => a.Error.CompareTo(b.Error));
@@ -182,7 +211,7 @@ internal sealed class Simpler
             var goes = Place(t) == to || Place(t + 1) == to || Place(t + 2) == to;
             Vector3 before = Across(t, -1, default), after = Across(t, from, _places[to]);
             if (!goes && Vector3.Dot(before, after) <= Steepest * before.Length() * after.Length()) return false;
-            if (MathF.Abs(Vector3.Dot(before, _places[to] - _places[from])) > Farthest * _far * before.Length()) return false;
+            if (MathF.Abs(Vector3.Dot(before, _places[to] - _places[from])) > Farthest * MathF.Min(_far, _most[from]) * before.Length()) return false;
             for (var i = 0; i < 3; i++)
             {
                 if (Place(t + i) != from) continue;

@@ -30,6 +30,12 @@ public sealed class Mesh
     /// <summary>Those that do from afar, always fewer, and by how many metres they lie off its surface.</summary>
     public (float Off, ushort[] Indices)[] Far { get; set; } = [];
 
+    /// <summary>Vertices that nothing but <see cref="Far"/> needs. They are counted on from its own.</summary>
+    public Vertex[] More { get; set; } = [];
+
+    /// <summary>Its own, and those for afar.</summary>
+    public Vertex[] AllVertices => More.Length == 0 ? Vertices : [.. Vertices, .. More];
+
     /// <summary>Other shapes that it can take, two at most: how far each vertex moves for them. They are not stored with it.</summary>
     public Vector3[][] Shapes { get; init; } = [];
 
@@ -40,21 +46,47 @@ public sealed class Mesh
     /// <summary>How far it extends from its origin.</summary>
     public float Reach { get; }
 
-    /// <summary>One mesh of several, each of them where its matrix puts it.</summary>
+    /// <summary>One mesh of several, each of them where its matrix puts it, and as simple from afar as they are.</summary>
     public static Mesh Combine(IReadOnlyCollection<(Mesh Mesh, Matrix4x4 Place)> parts, string name = "")
     {
-        var count = parts.Sum(part => part.Mesh.Vertices.Length);
-        if (count > ushort.MaxValue + 1) throw new ArgumentException($"{count} vertices are too many for one mesh.");
-        var vertices = new List<Vertex>(count);
-        var indices = new List<ushort>();
-        foreach (var (mesh, place) in parts)
+        var own = parts.Sum(part => part.Mesh.Vertices.Length);
+        var count = own + parts.Sum(part => part.Mesh.More.Length);
+        var areSimpler = count <= ushort.MaxValue + 1;
+        if (own > ushort.MaxValue + 1) throw new ArgumentException($"{own} vertices are too many for one mesh.");
+        var steps = parts.SelectMany(static part => part.Mesh.Far).Select(static far => far.Off).Distinct().Order();
+        return new([.. parts.SelectMany(part => Placed(part.Mesh.Vertices, part.Place))], Together(static (mesh, _) => mesh.Indices), name)
         {
-            var first = vertices.Count;
-            foreach (var index in mesh.Indices) indices.Add((ushort)(first + index));
-            foreach (var vertex in mesh.Vertices)
-                vertices.Add(vertex with { Position = Vector3.Transform(vertex.Position, place), Normal = Vertex.Turn(vertex.Normal, place) });
+            Shadow = Together(static (mesh, _) => mesh.Shadow),
+            More = areSimpler ? [.. parts.SelectMany(part => Placed(part.Mesh.More, part.Place))] : [],
+            Far = areSimpler ? [.. steps.Select(off => (off, Together((mesh, size) => mesh.From(off / size))))] : [],
+        };
+
+        ushort[] Together(Func<Mesh, float, ushort[]> choose)
+        {
+            var indices = new List<ushort>();
+            var (first, firstMore) = (0, own);
+            foreach (var (mesh, place) in parts)
+            {
+                var size = new Vector3(place.M11, place.M12, place.M13).Length();
+                foreach (var index in choose(mesh, size))
+                    indices.Add((ushort)(index < mesh.Vertices.Length ? first + index : firstMore + index - mesh.Vertices.Length));
+                first += mesh.Vertices.Length;
+                firstMore += mesh.More.Length;
+            }
+            return [.. indices];
         }
-        return new([.. vertices], [.. indices], name);
+
+        static IEnumerable<Vertex> Placed(Vertex[] vertices, Matrix4x4 place) => vertices.Select(vertex =>
+            vertex with { Position = Vector3.Transform(vertex.Position, place), Normal = Vertex.Turn(vertex.Normal, place) });
+    }
+
+    /// <summary>Its simplest triangles that lie no further off.</summary>
+    private ushort[] From(float off)
+    {
+        var simplest = Indices;
+        foreach (var far in Far)
+            if (far.Off <= off) simplest = far.Indices;
+        return simplest;
     }
 
     /// <summary>Whether a way from one point to another passes its surface.</summary>
@@ -82,8 +114,8 @@ public sealed class Mesh
     public void Write(BinaryWriter writer)
     {
         writer.Write(Name);
-        writer.Write(Vertices.Length);
-        writer.Write(MemoryMarshal.AsBytes(Vertices.AsSpan()));
+        Write(writer, Vertices);
+        Write(writer, More);
         Write(writer, Indices);
         Write(writer, Shadow);
         writer.Write(Far.Length);
@@ -97,11 +129,23 @@ public sealed class Mesh
     public static Mesh Read(BinaryReader reader)
     {
         var name = reader.ReadString();
-        var vertices = new Vertex[reader.ReadInt32()];
-        reader.BaseStream.ReadExactly(MemoryMarshal.AsBytes(vertices.AsSpan()));
-        var mesh = new Mesh(vertices, ReadIndices(reader), name) { Shadow = ReadIndices(reader), Far = new (float, ushort[])[reader.ReadInt32()] };
+        Vertex[] vertices = ReadVertices(reader), more = ReadVertices(reader);
+        var mesh = new Mesh(vertices, ReadIndices(reader), name) { More = more, Shadow = ReadIndices(reader), Far = new (float, ushort[])[reader.ReadInt32()] };
         for (var i = 0; i < mesh.Far.Length; i++) mesh.Far[i] = (reader.ReadSingle(), ReadIndices(reader));
         return mesh;
+    }
+
+    private static void Write(BinaryWriter writer, Vertex[] vertices)
+    {
+        writer.Write(vertices.Length);
+        writer.Write(MemoryMarshal.AsBytes(vertices.AsSpan()));
+    }
+
+    private static Vertex[] ReadVertices(BinaryReader reader)
+    {
+        var vertices = new Vertex[reader.ReadInt32()];
+        reader.BaseStream.ReadExactly(MemoryMarshal.AsBytes(vertices.AsSpan()));
+        return vertices;
     }
 
     private static void Write(BinaryWriter writer, ushort[] indices)

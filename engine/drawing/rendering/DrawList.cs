@@ -14,7 +14,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
 
     private const float Soles = 0.08f; // a mesh that reaches below this stands on the ground
     private const float MoreThereThanGone = 0.5f;
-    private const int WorthACall = 1500; // triangles that are saved
+    private const int WorthACall = 1500, WorthItsCall = 300; // triangles that are saved: for a card, and for the processor that draws
 
     private Instance[] _unseen = new Instance[256];
     private byte[] _steps = new byte[1024]; // how simple each instance in view may be
@@ -96,15 +96,15 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         foreach (var one in group.Views)
         {
             one.Refresh();
-            if (one.Opacity <= 0) continue;
-            var position = one.Instance.Position;
             var size = one.Size;
+            if (one.Opacity <= 0 || size == 0) continue;
+            var position = one.Instance.Position;
             var casts = isWorthAShadow && one.CastsShadow;
             if (extent.IsSeen(view, one.Instance, size))
             {
                 if (!Put(one)) continue;
                 shadow |= casts;
-                Judge(group.Mesh, position, size);
+                Judge(group.Mesh, one.Instance, size);
             }
             else if (casts && view.Sees(position + shadowEnd * size, extent.Reach * size)) PutShadow(one);
         }
@@ -116,24 +116,26 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
                 {
                     Instances.Room() = one;
                     shadow = isWorthAShadow;
-                    Judge(group.Mesh, one.Position, size);
+                    Judge(group.Mesh, one, size);
                 }
                 else if (isWorthAShadow && view.Sees(one.Position + shadowEnd * size, extent.Reach * size)) Unseen() = one;
             }
         Close(group, first, shadow, isSimpler: group.Mesh.Far.Length > 0);
     }
 
-    private void Judge(Mesh mesh, Vector3 position, float size)
+    private void Judge(Mesh mesh, in Instance one, float size)
     {
         if (mesh.Far.Length == 0) return;
         if (_steps.Length < Instances.Count) Array.Resize(ref _steps, Instances.Count * 2);
-        _steps[Instances.Count - 1] = StepOf(mesh, position, size);
+        _steps[Instances.Count - 1] = StepOf(mesh, one, size);
     }
 
     /// <summary>The simplest shape that nobody can tell from its own, so far away.</summary>
-    private byte StepOf(Mesh mesh, Vector3 position, float size)
+    private byte StepOf(Mesh mesh, in Instance one, float size)
     {
-        var finest = (Vector3.Distance(_eye, position) / size - mesh.Reach) * _finest;
+        var away = _eye - one.Position;
+        var eye = (away.X * one.Row0 + away.Y * one.Row1 + away.Z * one.Row2).AsVector3() / (size * size); // as the mesh sees it
+        var finest = Vector3.Distance(eye, Vector3.Clamp(eye, mesh.Low, mesh.High)) * _finest;
         byte step = 0;
         while (step < mesh.Far.Length && mesh.Far[step].Off < finest) step++;
         return step;
@@ -181,7 +183,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
             Instances.Room() = one.Instance with { Flash = one.Outline };
             Instances.Room() = one.Instance with { Flash = Color.Clear };
             var model = one.Group!.Model!;
-            Outlines.Add(new(model, one.Group.Kind, Instances.Count - 2, 1, model.Steps[StepOf(one.Mesh!, one.Instance.Position, one.Size)]));
+            Outlines.Add(new(model, one.Group.Kind, Instances.Count - 2, 1, model.Steps[StepOf(one.Mesh!, one.Instance, one.Size)]));
         }
     }
 
@@ -235,7 +237,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
     {
         var saved = 0L;
         for (var i = from; i < to; i++) saved += shape.Count - model.Steps[_steps[i]].Count;
-        return saved > WorthACall * 3;
+        return saved > 3 * (graphics.IsProcessor ? WorthItsCall : WorthACall);
     }
 
     private void Swap(int a, int b)

@@ -51,9 +51,12 @@ internal sealed unsafe class MeshStore
         model = new(mesh, Source) { Number = Count++, FirstVertex = _vertices.Count };
         _models.Add(mesh, model);
 
-        var numbered = ArrayPool<Vertex>.Shared.Rent(mesh.Vertices.Length);
-        for (var i = 0; i < mesh.Vertices.Length; i++) numbered[i] = mesh.Vertices[i] with { Sheet = (uint)model.Number };
-        _vertices.Add(numbered.AsSpan(0, mesh.Vertices.Length));
+        var count = mesh.Vertices.Length + mesh.More.Length;
+        var numbered = ArrayPool<Vertex>.Shared.Rent(count);
+        mesh.Vertices.CopyTo(numbered, 0);
+        mesh.More.CopyTo(numbered, mesh.Vertices.Length);
+        foreach (ref var vertex in numbered.AsSpan(0, count)) vertex.Sheet = (uint)model.Number;
+        _vertices.Add(numbered.AsSpan(0, count));
         ArrayPool<Vertex>.Shared.Return(numbered);
         _indices.Add(model.TakeFacets(_indices.Count, hasWater: kind == ViewKind.Still));
 

@@ -30,7 +30,7 @@ internal sealed class Model(Mesh mesh, VertexSource source)
     {
         _own.Add(new(graphics, Source.Array, Graphics.DeleteArray));
         graphics.Gl.BindVertexArray(Source.Array);
-        Source.Vertices = Own(graphics.Buffer<Vertex>(BufferTargetARB.ArrayBuffer, mesh.Vertices));
+        Source.Vertices = Own(graphics.Buffer<Vertex>(BufferTargetARB.ArrayBuffer, mesh.AllVertices));
         for (var i = 0; i < mesh.Shapes.Length; i++) Source.Shapes[i] = Own(graphics.Buffer<Vector3>(BufferTargetARB.ArrayBuffer, mesh.Shapes[i]));
         Source.Indices = Own(graphics.Buffer<ushort>(BufferTargetARB.ElementArrayBuffer, TakeFacets(0, hasWater: false)));
         Source.Describe(graphics);
@@ -64,6 +64,7 @@ internal sealed class Model(Mesh mesh, VertexSource source)
     public ushort[] TakeFacets(int first, bool hasWater)
     {
         hasWater &= System.Array.Exists(mesh.Vertices, static vertex => vertex.Finish == Finish.Flowing);
+        var vertices = hasWater ? mesh.AllVertices : [];
         List<ushort> all = new(mesh.Indices.Length * 3);
         Steps = [Take(mesh.Indices), .. mesh.Far.Select(far => Take(far.Indices))];
         Shadow = mesh.Shadow == mesh.Indices ? Whole : Take(mesh.Shadow);
@@ -78,7 +79,7 @@ internal sealed class Model(Mesh mesh, VertexSource source)
                 return new(start, (uint)indices.Length, 0);
             }
             List<ushort> flowing = [];
-            foreach (var triangle in indices.Chunk(3)) (mesh.Vertices[triangle[0]].Finish == Finish.Flowing ? flowing : all).AddRange(triangle);
+            foreach (var triangle in indices.Chunk(3)) (vertices[triangle[0]].Finish == Finish.Flowing ? flowing : all).AddRange(triangle);
             all.AddRange(flowing);
             return new(start, (uint)indices.Length, (uint)flowing.Count);
         }
