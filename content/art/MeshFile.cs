@@ -12,11 +12,10 @@ internal static class MeshFile
     private const float Fewer = 0.85f; // or it is not worth keeping
     private const float Thinnest = 0.5f; // of its surface: what has lost more would fade away, like the rails of a fence
 
-    /// <summary>How far off, and how unlike in light and colour.</summary>
-    private static readonly (float Off, float Unlike)[] Steps =
-    [
-        (0.008f, 0.15f), (0.0125f, 0.2f), (0.02f, 0.3f), (0.032f, 0.3f), (0.05f, 0.3f), (0.08f, 0.3f), (0.12f, 0.3f), (0.2f, 0.3f),
-    ];
+    private const float FlatUnlike = 0.12f, RoundUnlike = 0.3f; // in light and colour: a wrong corner shows all over a flat thing
+
+    /// <summary>Metres that they lie off.</summary>
+    private static readonly float[] Steps = [0.008f, 0.0125f, 0.02f, 0.032f, 0.05f, 0.08f, 0.12f, 0.2f];
 
     private static readonly string Stamp = Recipes.Stamp("art/MeshFile", "art/shapes/Simpler", "art/shapes/Layers");
 
@@ -41,10 +40,10 @@ internal static class MeshFile
         List<Vertex> vertices = [.. mesh.Vertices];
         List<(float Off, ushort[] Indices)> far = [];
         var surface = Surface(vertices, mesh.Indices);
-        foreach (var (step, indices) in Steps.Zip(Simpler.Steps(mesh, vertices, Steps.Select(step => (step.Off * wide, step.Unlike)))))
+        foreach (var (step, indices) in Steps.Zip(Simpler.Steps(mesh, vertices, Steps.Select(step => (step * wide, hasBones ? RoundUnlike : FlatUnlike)))))
         {
             if (Surface(vertices, indices) < Thinnest * surface) break;
-            if (indices.Length < Fewer * (far.Count > 0 ? far[^1].Indices : mesh.Indices).Length) far.Add((step.Off, indices));
+            if (indices.Length < Fewer * (far.Count > 0 ? far[^1].Indices : mesh.Indices).Length) far.Add((step, indices));
         }
         mesh.Far = [.. far];
         mesh.More = [.. vertices.Skip(mesh.Vertices.Length)];
