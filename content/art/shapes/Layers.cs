@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Content.Art.Shapes;
@@ -12,7 +13,7 @@ internal sealed class Layers
     private readonly Vector3[] _corners; // three for each triangle
     private readonly uint[] _colors; // of each triangle
     private readonly Vector3[] _facing;
-    private readonly Dictionary<int, Island> _islands = [];
+    private readonly Island[] _islands;
 
     /// <param name="corners">Three for each triangle.</param>
     /// <param name="islands">For each triangle, which of them hang together.</param>
@@ -20,26 +21,29 @@ internal sealed class Layers
     {
         (_corners, _colors) = (corners, colors);
         _facing = new Vector3[colors.Length];
+        var known = new Dictionary<int, Island>();
         for (var t = 0; t < colors.Length; t++)
         {
             var (a, b, c) = (corners[3 * t], corners[3 * t + 1], corners[3 * t + 2]);
             _facing[t] = Vector3.Normalize(Vector3.Cross(b - a, c - a));
-            ref var island = ref CollectionsMarshal.GetValueRefOrAddDefault(_islands, islands[t], out _);
-            island ??= new();
+            ref var island = ref CollectionsMarshal.GetValueRefOrAddDefault(known, islands[t], out _);
+            island ??= new(islands[t]);
             island.Triangles.Add(t);
             island.Low = Vector3.Min(island.Low, Vector3.Min(a, Vector3.Min(b, c)) - new Vector3(Thickest));
             island.High = Vector3.Max(island.High, Vector3.Max(a, Vector3.Max(b, c)) + new Vector3(Thickest));
         }
+        _islands = [.. known.Values];
     }
 
     /// <summary>How far above another surface the triangle lies, or infinity.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)] // it runs once, at the first start, over all things
     public float GapUnder(int triangle, int own)
     {
         var middle = (_corners[3 * triangle] + _corners[3 * triangle + 1] + _corners[3 * triangle + 2]) / 3;
         var least = float.PositiveInfinity;
-        foreach (var (number, island) in _islands)
+        foreach (var island in _islands)
         {
-            if (number == own || Vector3.Clamp(middle, island.Low, island.High) != middle) continue;
+            if (island.Number == own || Vector3.Clamp(middle, island.Low, island.High) != middle) continue;
             foreach (var other in island.Triangles)
             {
                 var gap = Vector3.Dot(middle - _corners[3 * other], _facing[other]);
@@ -69,8 +73,9 @@ internal sealed class Layers
         return false;
     }
 
-    private sealed class Island
+    private sealed class Island(int number)
     {
+        public readonly int Number = number;
         public readonly List<int> Triangles = [];
         public Vector3 Low = new(float.MaxValue), High = new(float.MinValue);
     }

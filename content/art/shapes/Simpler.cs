@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Content.Art.Shapes;
 
 /// <summary>
@@ -12,6 +14,7 @@ internal sealed class Simpler
     private const float Farthest = 1.5f, FarthestPaint = 1.25f; // times what a surface may lie off: for one triangle of many, and for its paint
     private const float Rim = 4; // times as much as a surface, on which a petal or a leaf would shrink without leaving it
     private const float SafeShare = 0.7f; // of the gap under a layer
+    private const int WorthAPass = 200; // possible moves for each that is made: the last ones take half of the time
     private const int Never = int.MinValue, MostOfASpeck = 16; // triangles
     private const int Carried = 1 << 16; // is added to the vertex whose place and moves are taken, but neither light nor paint
 
@@ -176,7 +179,8 @@ internal sealed class Simpler
         }
     }
 
-    /// <summary>One move for each neighbourhood. False if nothing is left to do.</summary>
+    /// <summary>One move for each neighbourhood. False if next to nothing is left to do.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)] // a second is too short for the compiler to find out by itself
     private bool Pass()
     {
         var moves = new List<(float Error, int From, int To)>();
@@ -185,9 +189,11 @@ internal sealed class Simpler
             if (_isSpeck[from] && float.IsFinite(_unlike)) continue; // eyes and brows lie upon a face, and would become slits
             var far = MathF.Min(_far, _most[from]);
             foreach (var t in _around[from])
-                for (var i = 0; i < 3; i++)
-                    if (Place(t + i) is var to && to != from && _planes[from].Off(_places[to]) is var error && error < far * far)
-                        moves.Add((error, from, to)); // the next best is needed, too, where the best may not be
+            {
+                var to = Place(t) == from ? Place(t + 1) : Place(t + 1) == from ? Place(t + 2) : Place(t);
+                var error = _planes[from].Off(_places[to]);
+                if (error < far * far) moves.Add((error, from, to)); // the next best is needed, too, where the best may not be
+            }
         }
         moves.Sort(static (a, b) => a.Error.CompareTo(b.Error));
         var isTouched = new bool[_places.Length];
@@ -200,9 +206,10 @@ internal sealed class Simpler
             Move(from, to);
             count++;
         }
-        return count > 0;
+        return count > moves.Count / WorthAPass;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private bool CanMove(int from, int to)
     {
         _matches.Clear();
@@ -258,6 +265,7 @@ internal sealed class Simpler
     /// The vertex at a place that may stand for this one. If nobody could take one for the other, it is <see cref="Carried"/>, and this one's
     /// light and paint go there with it. Its bits are turned over if that is too far for them: only triangles that go can use it.
     /// </summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private int Match(int vertex, int place)
     {
         var (best, least, like, leastMoves) = (Never, float.PositiveInfinity, Never, MostMoves);
