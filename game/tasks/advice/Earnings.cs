@@ -154,7 +154,7 @@ internal sealed class Earnings
     {
         var tired = SpentOn(job.Kind) / Enough;
         var left = (Patience - _earning) / HalfOfIt;
-        if (job.Pile != null) return tired * MathF.Max(left, 0);
+        if (job.Pile != null) return tired * MathF.Max(job.Coins < missing ? left : left - 1, 0); // who sees all that he needs lie there is done sooner
         return job.Coins < missing ? tired : tired * Math.Clamp(left, 0, 1);
     }
 
