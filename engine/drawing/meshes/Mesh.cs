@@ -129,36 +129,26 @@ public sealed class Mesh
     public static Mesh Read(BinaryReader reader)
     {
         var name = reader.ReadString();
-        Vertex[] vertices = ReadVertices(reader), more = ReadVertices(reader);
-        var mesh = new Mesh(vertices, ReadIndices(reader), name) { More = more, Shadow = ReadIndices(reader), Far = new (float, ushort[])[reader.ReadInt32()] };
-        for (var i = 0; i < mesh.Far.Length; i++) mesh.Far[i] = (reader.ReadSingle(), ReadIndices(reader));
+        Vertex[] vertices = Read<Vertex>(reader), more = Read<Vertex>(reader);
+        var mesh = new Mesh(vertices, Read<ushort>(reader), name)
+        {
+            More = more, Shadow = Read<ushort>(reader), Far = new (float, ushort[])[reader.ReadInt32()],
+        };
+        for (var i = 0; i < mesh.Far.Length; i++) mesh.Far[i] = (reader.ReadSingle(), Read<ushort>(reader));
         return mesh;
     }
 
-    private static void Write(BinaryWriter writer, Vertex[] vertices)
+    private static void Write<T>(BinaryWriter writer, T[] all) where T : unmanaged
     {
-        writer.Write(vertices.Length);
-        writer.Write(MemoryMarshal.AsBytes(vertices.AsSpan()));
+        writer.Write(all.Length);
+        writer.Write(MemoryMarshal.AsBytes(all.AsSpan()));
     }
 
-    private static Vertex[] ReadVertices(BinaryReader reader)
+    private static T[] Read<T>(BinaryReader reader) where T : unmanaged
     {
-        var vertices = new Vertex[reader.ReadInt32()];
-        reader.BaseStream.ReadExactly(MemoryMarshal.AsBytes(vertices.AsSpan()));
-        return vertices;
-    }
-
-    private static void Write(BinaryWriter writer, ushort[] indices)
-    {
-        writer.Write(indices.Length);
-        writer.Write(MemoryMarshal.AsBytes(indices.AsSpan()));
-    }
-
-    private static ushort[] ReadIndices(BinaryReader reader)
-    {
-        var indices = new ushort[reader.ReadInt32()];
-        reader.BaseStream.ReadExactly(MemoryMarshal.AsBytes(indices.AsSpan()));
-        return indices;
+        var all = new T[reader.ReadInt32()];
+        reader.BaseStream.ReadExactly(MemoryMarshal.AsBytes(all.AsSpan()));
+        return all;
     }
 
     public override string ToString() => Name;

@@ -22,6 +22,17 @@ vec3 skyAt(vec3 direction)
     return sky + sunColor.rgb * 0.12 * near * near * near * near;
 }
 
+#ifdef VERTEX
+// One triangle over the whole screen. The answer is the way from the eye to the far end of the view there.
+vec3 everywhere(float depth)
+{
+    vec2 corner = vec2(gl_VertexID == 1 ? 3.0 : -1.0, gl_VertexID == 2 ? 3.0 : -1.0);
+    vec4 far = viewRays * vec4(corner, 1.0, 1.0);
+    gl_Position = vec4(corner, depth, 1.0);
+    return far.xyz / far.w - eye.xyz;
+}
+#endif
+
 vec3 wind(vec3 position) // how far a leaf there is blown
 {
     float gust = sin(position.x * 0.35 + position.z * 0.2 - eye.w * 1.3) * 0.5 + 0.5;

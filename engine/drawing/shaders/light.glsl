@@ -1,13 +1,7 @@
 // Light, shadow and haze on what UNLIT shapes have left, once for each pixel.
 #ifdef VERTEX
 out vec3 ray;
-void main()
-{
-    vec2 corner = vec2(gl_VertexID == 1 ? 3.0 : -1.0, gl_VertexID == 2 ? 3.0 : -1.0); // one triangle over the whole screen
-    vec4 far = viewRays * vec4(corner, 1.0, 1.0);
-    ray = far.xyz / far.w - eye.xyz;
-    gl_Position = vec4(corner, 0.0, 1.0);
-}
+void main() { ray = everywhere(0.0); }
 #endif
 
 #ifdef FRAGMENT
