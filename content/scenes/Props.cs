@@ -19,7 +19,7 @@ internal sealed class Props(PieceArt pieces)
         roles.Give(["plume_grass"], AddPlumes);
         roles.Give(["swing"], AddSeat);
         roles.Give(["bloom"], AddBud);
-        roles.Give(["ranch_gate"], static one => one.Add(new Foreground { Within = GateLooms }));
+        roles.Give(["ranch_gate", "ranch_way"], static one => one.Add(new Foreground { Within = GateLooms }));
     }
 
     private void AddPlumes(SceneObject one)
