@@ -73,7 +73,7 @@ public static class SceneryCheck
 
         static bool Touch(Vector2 way, float size = PadSize) => MathF.Max(MathF.Abs(way.X), MathF.Abs(way.Y)) < size;
 
-        static bool IsPriceUnder(CoinSpot coins, Mark pad) => pad.Kind == MarkKind.Pay && pad.Place != coins.Place
+        static bool IsPriceUnder(CoinSpot coins, Mark pad) => pad.Kind == MarkKind.Pay
             && pad.During.Until > coins.Since && Touch(pad.At - new Vector2(coins.At.X, coins.At.Z), RoomOfCoins);
     }
 
