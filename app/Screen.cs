@@ -32,7 +32,7 @@ public sealed class Screen : IDisposable
     public static Screen Open(IGame game, WindowShape shape, MakingCache cache)
     {
         // Both are made while the window opens, and before art and sound want all cores.
-        var splash = Task.Run(() => game.Splash(cache));
+        var splash = Task.Run(game.Splash);
         var icon = Task.Run(() => game.Emblem(cache));
         var screen = new Screen(new Window(game.Title, shape), cache, splash);
         screen._window.Frame.ShowIcon(icon.Result);

@@ -22,7 +22,7 @@ public sealed class RanchGame : IGame
 
     public IEnumerable<PictureBenchmark> PictureBenchmarks => Rides.All;
 
-    public Picture Splash(MakingCache cache) => ValleyPictures.Welcome(cache);
+    public Picture Splash() => ValleyPictures.Welcome();
 
     public Picture Emblem(MakingCache cache) => Icon.Horse.Sprite.Fetch(cache, ScreensInstaller.Stamp);
 

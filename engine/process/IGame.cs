@@ -12,7 +12,7 @@ public interface IGame : IInstaller
     IEnumerable<PictureBenchmark> PictureBenchmarks { get; }
 
     /// <summary>What a new window shows until the first frame.</summary>
-    Picture Splash(MakingCache cache);
+    Picture Splash();
 
     /// <summary>The small picture by which the desktop shows the window.</summary>
     Picture Emblem(MakingCache cache);

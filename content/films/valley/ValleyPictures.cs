@@ -11,7 +11,7 @@ namespace Content.Films;
 /// the art and a window, so the very first start has no map until its first scene stands, and shows a loading picture that ships
 /// with the game. To make that anew, take the end of the kept one: tail -c 8294400 valleyTitle.made | convert -size 1920x1080
 /// -depth 8 rgba:- -alpha off -resize 1280x720 -colors 255 -define png:compression-filter=0 PNG8:title.png
-/// That start takes longest, so welcome.png is the same with the game's name and "Loading" copied out of a picture of the loading screen.
+/// Each start begins with welcome.png: the same with the game's name and "Loading" copied out of a picture of the loading screen.
 /// </summary>
 internal sealed class ValleyPictures : IDisposable
 {
@@ -42,8 +42,8 @@ internal sealed class ValleyPictures : IDisposable
 
     private static string Stamp => field ??= Recipes.Stamp("art", Plan) + Recipes.StampOfText($"{Plan}.txt");
 
-    /// <summary>For the window, before anything can be written into it.</summary>
-    public static Picture Welcome(MakingCache cache) => Kept(cache, Title) ?? Shipped("welcome.png");
+    /// <summary>For the window, before anything can be written into it. No kept picture has words.</summary>
+    public static Picture Welcome() => Shipped("welcome.png");
 
     public void Dispose()
     {
