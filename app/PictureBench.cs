@@ -36,6 +36,7 @@ internal static class PictureBench
         Console.WriteLine();
         Row(name, static level => level.Quality.Name);
         Row("pictures a second", static level => $"{level.Rate:0.0}");
+        Row("as they should be", static level => $"{level.Goal}");
         Row("ms a picture", static level => $"{Milliseconds / level.Rate:0.0}");
         Row("ms of all cores together", static level => $"{Milliseconds * level.Effort:0.0}");
         Row("thousand triangles", static level => $"{level.Triangles / 1000}");

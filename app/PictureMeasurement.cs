@@ -7,8 +7,8 @@ using Engine;
 /// </summary>
 internal sealed class PictureMeasurement
 {
-    private const int Turns = 3, FramesATurn = 12, Settling = 2;
-    private const float FrameSeconds = 1 / 20f; // as where nothing helps the processor
+    private const int Turns = 3, FramesATurn = 24, Settling = 2;
+    private static readonly float[] Goals = [60, 35, 20]; // pictures a second, from the lowest level on
 
     private readonly World _world;
     private readonly Action<float> _frame;
@@ -19,8 +19,8 @@ internal sealed class PictureMeasurement
         _card = card;
         (_world, _frame) = benchmark.Prepare();
         card.Show(_world);
-        Levels = [.. Quality.Levels.Reverse().Select(static quality => new Level(quality))];
-        foreach (var level in Levels) Run(level.Quality, FramesATurn); // pictures are painted, and code is compiled
+        Levels = [.. Quality.Levels.Zip(Goals, static (quality, goal) => new Level(quality, goal)).Reverse()];
+        foreach (var level in Levels) Run(level, FramesATurn); // pictures are painted, and code is compiled
         for (var turn = 0; turn < Turns; turn++)
             foreach (var level in Levels) Measure(level);
         foreach (var level in Levels) WatchPasses(level);
@@ -34,18 +34,18 @@ internal sealed class PictureMeasurement
 
     private void Measure(Level level)
     {
-        Run(level.Quality, Settling);
+        Run(level, Settling);
         var (start, work) = (Stopwatch.GetTimestamp(), Environment.CpuUsage.TotalTime);
-        Run(level.Quality, FramesATurn);
+        Run(level, FramesATurn);
         level.Seconds.Add(Stopwatch.GetElapsedTime(start).TotalSeconds / FramesATurn);
         level.Work.Add((Environment.CpuUsage.TotalTime - work).TotalSeconds / FramesATurn);
     }
 
     private void WatchPasses(Level level)
     {
-        Run(level.Quality, Settling);
+        Run(level, Settling);
         _card.WatchPasses(true);
-        Run(level.Quality, FramesATurn);
+        Run(level, FramesATurn);
         foreach (var pass in Enum.GetValues<Pass>()) level.Passes[pass] = _card.Passes![pass] / FramesATurn;
         _card.WatchPasses(false);
         level.Triangles = _card.Triangles;
@@ -54,20 +54,21 @@ internal sealed class PictureMeasurement
     /// <summary>By how much the picture differs from one whose light was not worked out later: its pixels' mean, from 0 to 1.</summary>
     private double Compare()
     {
-        Run(Quality.Levels[^1], 1);
+        Run(Levels[0], 1);
         var later = _card.Take(() => _frame(0), lightsAtOnce: false);
         var atOnce = _card.Take(() => _frame(0), lightsAtOnce: true);
         return later.Pixels.Zip(atOnce.Pixels, static (a, b) => Math.Abs(a - b)).Average() / byte.MaxValue;
     }
 
-    private void Run(Quality quality, int frames)
+    private void Run(Level level, int frames)
     {
-        _world.Views.Quality = quality;
-        for (var i = 0; i < frames; i++) _frame(FrameSeconds);
+        _world.Views.Quality = level.Quality;
+        for (var i = 0; i < frames; i++) _frame(1 / level.Goal);
     }
 
     /// <summary>What a picture takes at a level: in seconds, and in seconds of all cores together, for each turn.</summary>
-    public sealed record Level(Quality Quality)
+    /// <param name="Goal">Pictures a second that it should reach. Time passes as if it did.</param>
+    public sealed record Level(Quality Quality, float Goal)
     {
         public List<double> Seconds { get; } = [];
         public List<double> Work { get; } = [];

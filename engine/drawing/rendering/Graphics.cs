@@ -31,6 +31,9 @@ public sealed unsafe class Graphics(GL gl, Func<SideThread?>? openSide = null)
     /// <summary>What the world is drawn on. Whoever draws last of all that belongs to it finishes it.</summary>
     internal WorldSheet Sheet => field ??= new(this);
 
+    /// <summary>Only where the processor draws.</summary>
+    internal CleanSlate? Slate => IsProcessor ? field ??= new(this) : null;
+
     /// <summary>While there is one, it measures each pass.</summary>
     internal PassWatch? Passes { get; set; }
 

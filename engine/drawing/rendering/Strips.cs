@@ -24,6 +24,7 @@ internal sealed class Strips
             .Except([Unit.free, Unit.bones, Unit.materials, Unit.instances, Unit.firsts, Unit.depths, Unit.paints, Unit.forms]),
     ];
 
+    private readonly Graphics _graphics;
     private readonly GL _gl;
     private readonly Strip[] _strips;
     private readonly uint[] _textures = new uint[LookedUp.Length];
@@ -31,6 +32,7 @@ internal sealed class Strips
 
     private Strips(Graphics graphics, MeshStore store, List<SideThread> threads)
     {
+        _graphics = graphics;
         _gl = graphics.Gl;
         _strips = [.. threads.Select((thread, i) => new Strip(graphics, store, this, thread, i))];
     }
@@ -76,7 +78,7 @@ internal sealed class Strips
     public void Draw()
     {
         if (_jobs.Count == 0) return;
-        _gl.Finish(); // what they look up is there
+        _graphics.Slate!.Wipe(); // what they look up is there, and nobody works at it
         foreach (var strip in _strips) strip.Begin();
         foreach (var strip in _strips) strip.Await();
         _jobs.Clear();
