@@ -11,6 +11,9 @@ internal sealed class WorldSheet(Graphics graphics)
 {
     private const uint Window = 0;
 
+    // What becomes of a picture, as sheet.glsl names it. Nobody sees how far an edge was followed in one that is enlarged afterwards.
+    private const string Plain = "PLAIN", Smooth = "SMOOTH 5", SmoothBefore = "SMOOTH 4";
+
     private readonly record struct Form(Vector2 Window, Vector2 Size, int Samples, bool IsSmoothed, bool IsLitLater)
     {
         public bool IsSmaller => Size != Window;
@@ -20,7 +23,7 @@ internal sealed class WorldSheet(Graphics graphics)
     }
 
     private readonly GL _gl = graphics.Gl;
-    private readonly Dictionary<bool, uint> _programs = []; // for a picture that is smoothed, and for one that is not
+    private readonly Dictionary<string, uint> _programs = [];
     private PictureTarget? _target, _smoothed;
     private Form _form = new(default, default, 1, false, false);
     private uint _empty;
@@ -64,10 +67,10 @@ internal sealed class WorldSheet(Graphics graphics)
         var picture = _target.Texture;
         if (_smoothed != null) // first, or one would see each of its steps enlarged
         {
-            Draw(picture, _smoothed.Drawn, _form.Size, isSmoothed: true);
+            Draw(picture, _smoothed.Drawn, _form.Size, SmoothBefore);
             picture = _smoothed.Texture;
         }
-        Draw(picture, Target = Window, _form.Window, _form.IsSmoothed && _smoothed == null);
+        Draw(picture, Target = Window, _form.Window, _form.IsSmoothed && _smoothed == null ? Smooth : Plain);
         graphics.Passes?.End(Pass.Sheet);
     }
 
@@ -81,21 +84,21 @@ internal sealed class WorldSheet(Graphics graphics)
         graphics.Passes?.End(Pass.Sheet);
     }
 
-    private void Draw(Handle picture, uint target, Vector2 size, bool isSmoothed)
+    private void Draw(Handle picture, uint target, Vector2 size, string what)
     {
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, target);
         _gl.Viewport(0, 0, (uint)size.X, (uint)size.Y);
-        _gl.UseProgram(Program(isSmoothed));
+        _gl.UseProgram(Program(what));
         _gl.Bind(Unit.free, picture.Id);
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Linear); // it has no smaller copies
         _gl.BindVertexArray(_empty);
         _gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
     }
 
-    private uint Program(bool isSmoothed)
+    private uint Program(string what)
     {
-        if (_programs.TryGetValue(isSmoothed, out var known)) return known;
+        if (_programs.TryGetValue(what, out var known)) return known;
         if (_empty == 0) _empty = _gl.GenVertexArray();
-        return _programs[isSmoothed] = isSmoothed ? graphics.Program("sheet.glsl", null, "SMOOTH") : graphics.Program("sheet.glsl");
+        return _programs[what] = graphics.Program("sheet.glsl", null, what);
     }
 }

@@ -1,6 +1,6 @@
-// Puts the sheet on which the world was drawn into the window, or with SMOOTH edges onto another that is as fine.
+// Puts the sheet on which the world was drawn into the window, PLAIN or with SMOOTH edges, or those onto another that is as fine.
 #ifdef VERTEX
-out vec2 at;
+noperspective out vec2 at;
 void main()
 {
     at = vec2(gl_VertexID == 1 ? 2.0 : 0.0, gl_VertexID == 2 ? 2.0 : 0.0); // one triangle over the whole screen
@@ -9,7 +9,7 @@ void main()
 #endif
 
 #ifdef FRAGMENT
-in vec2 at;
+noperspective in vec2 at;
 out vec4 pixel;
 uniform sampler2D picture;
 
@@ -21,7 +21,25 @@ float bright(vec3 color) { return dot(color.rg, vec2(0.35, 0.65)); }
 
 float bright(ivec2 spot) { return bright(look(spot)); }
 
-// An edge is followed to both its ends. So one knows how much of a pixel lies beyond it, and takes as much from the neighbour there: the way to it.
+struct Edge
+{
+    ivec2 spot, beyond, along;
+    float both, end; // how bright the two sides are together, and what change ends it
+    vec2 way, change; // back and ahead
+};
+
+// Without a loop and its branches, since a processor waits longer for them than for a few looks too many.
+void follow(inout Edge edge, int way)
+{
+    ivec2 step = edge.along * way;
+    vec2 change = vec2(bright(edge.spot - step) + bright(edge.beyond - step), bright(edge.spot + step) + bright(edge.beyond + step)) - edge.both;
+    bool isBack = abs(edge.change.x) < edge.end, isAhead = abs(edge.change.y) < edge.end;
+    edge.way = vec2(isBack ? way : edge.way.x, isAhead ? way : edge.way.y);
+    edge.change = vec2(isBack ? change.x : edge.change.x, isAhead ? change.y : edge.change.y);
+}
+
+// An edge is followed to both its ends, up to SMOOTH pixels. So one knows how much of a pixel lies beyond it, and takes as much from the
+// neighbour there: the way to it.
 vec2 borrowed(ivec2 spot)
 {
     const ivec2 right = ivec2(1, 0), up = ivec2(0, 1);
@@ -32,19 +50,19 @@ vec2 borrowed(ivec2 spot)
     bool isLevel = 2.0 * abs(n + s - 2.0 * own) + abs(nw + sw - 2.0 * w) + abs(ne + se - 2.0 * e)
         >= 2.0 * abs(w + e - 2.0 * own) + abs(nw + ne - 2.0 * n) + abs(sw + se - 2.0 * s);
     vec2 sides = isLevel ? vec2(n, s) : vec2(e, w), steps = abs(sides - own);
-    ivec2 along = isLevel ? right : up, across = (steps.x > steps.y ? 1 : -1) * (1 - along), beyond = spot + across;
-    float both = own + (steps.x > steps.y ? sides.x : sides.y), end = 0.5 * max(steps.x, steps.y);
-    ivec2 way = ivec2(0);
-    vec2 change = vec2(0.0); // back and ahead
-    for (int i = 0; i < 4 && isEdge && min(abs(change.x), abs(change.y)) < end; i++)
-    {
-        int next = i < 3 ? 1 : 2;
-        if (abs(change.x) < end) change.x = bright(spot - along * (way.x += next)) + bright(beyond - along * way.x) - both;
-        if (abs(change.y) < end) change.y = bright(spot + along * (way.y += next)) + bright(beyond + along * way.y) - both;
-    }
-    bool isCut = (way.x < way.y ? change.x : change.y) < 0.0 != 2.0 * own < both;
+    bool isFirst = steps.x > steps.y;
+    ivec2 across = (isFirst ? 1 : -1) * (isLevel ? up : right);
+    float both = own + (isFirst ? sides.x : sides.y);
+    vec2 next = isLevel ? vec2(w, e) + (isFirst ? vec2(nw, ne) : vec2(sw, se)) : vec2(s, n) + (isFirst ? vec2(se, ne) : vec2(sw, nw));
+    Edge edge = Edge(spot, spot + across, isLevel ? right : up, both, 0.5 * max(steps.x, steps.y), vec2(1.0), next - both);
+    follow(edge, 2);
+#if SMOOTH > 4
+    follow(edge, 3);
+#endif
+    follow(edge, SMOOTH);
+    bool isCut = (edge.way.x < edge.way.y ? edge.change.x : edge.change.y) < 0.0 != 2.0 * own < both;
     float mean = (2.0 * (n + s + e + w) + ne + nw + se + sw) / 12.0, lone = smoothstep(0.0, 1.0, abs(mean - own) / contrast); // as a blade of grass
-    float share = max(isCut ? 0.5 - float(min(way.x, way.y)) / float(way.x + way.y) : 0.0, 0.7 * lone * lone);
+    float share = max(isCut ? 0.5 - min(edge.way.x, edge.way.y) / (edge.way.x + edge.way.y) : 0.0, 0.7 * lone * lone);
     return isEdge ? share * vec2(across) : vec2(0.0);
 }
 
