@@ -55,8 +55,8 @@ internal sealed class PictureMeasurement
     private double Compare()
     {
         Run(Levels[0], 1);
-        var later = _card.Take(() => _frame(0), lightsAtOnce: false);
-        var atOnce = _card.Take(() => _frame(0), lightsAtOnce: true);
+        var later = _card.Take(_world, lightsAtOnce: false);
+        var atOnce = _card.Take(_world, lightsAtOnce: true);
         return later.Pixels.Zip(atOnce.Pixels, static (a, b) => Math.Abs(a - b)).Average() / byte.MaxValue;
     }
 

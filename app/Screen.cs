@@ -82,6 +82,7 @@ public sealed class Screen : IDisposable
     public void Present()
     {
         _window.Swap();
+        _renderer.GoOn();
         Window.Rest(_pace.After(Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency, _window.Frame.ScreenRate));
     }
 

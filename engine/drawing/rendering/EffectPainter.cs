@@ -37,6 +37,8 @@ internal sealed unsafe class EffectPainter
     private readonly Mark[] _marks = new Mark[512];
     private Edge[] _edges = new Edge[512];
     private Speck[] _specks = new Speck[1024];
+    private readonly List<int> _lineEnds = []; // among the edges
+    private int _markCount, _edgeCount, _speckCount;
 
     public EffectPainter(Graphics graphics, Shaders shaders)
     {
@@ -47,39 +49,51 @@ internal sealed unsafe class EffectPainter
         (_speckArray, _speckBuffer) = MakeArray<Speck>(graphics, isInstanced: true, sizes: [4, 4, 2]);
     }
 
-    /// <summary>The answer is how many calls it took.</summary>
-    public int Draw(Views views, List<View> standing) => Draw(Shadows(standing), views.Marks, views.Lines, views.Emitters);
+    /// <summary>Looks what there is just now.</summary>
+    public void Take(Views views, List<View> standing) => Take(Shadows(standing), views.Marks, views.Lines, views.Emitters);
 
-    public int Draw(List<ParticleEmitter> emitters) => Draw(0, NoMarks, NoLines, emitters);
+    public void Take(List<ParticleEmitter> emitters) => Take(0, NoMarks, NoLines, emitters);
 
-    private int Draw(int shadows, List<GroundMark> groundMarks, List<GroundLine> lines, List<ParticleEmitter> emitters)
+    /// <summary>Draws what was taken last. The answer is how many calls it took.</summary>
+    public int Draw()
     {
         var calls = 0;
         _gl.Enable(EnableCap.Blend);
         _gl.BlendFuncSeparate(BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha, BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         _gl.DepthMask(false);
-        if (Marks(groundMarks, shadows) is > 0 and var marks)
+        if (_markCount > 0)
         {
-            Send<Mark>(_shaders.Mark, _markArray, _markBuffer, _marks.AsSpan(0, marks));
-            _gl.DrawArraysInstanced(PrimitiveType.TriangleStrip, 0, 4, (uint)marks);
+            Send<Mark>(_shaders.Mark, _markArray, _markBuffer, _marks.AsSpan(0, _markCount));
+            _gl.DrawArraysInstanced(PrimitiveType.TriangleStrip, 0, 4, (uint)_markCount);
             calls++;
         }
-        foreach (var line in lines)
+        if (_edgeCount > 0) Send<Edge>(_shaders.Line, _lineArray, _lineBuffer, _edges.AsSpan(0, _edgeCount));
+        var start = 0;
+        foreach (var end in _lineEnds)
         {
-            if (line.Count < 2) continue;
-            Send<Edge>(_shaders.Line, _lineArray, _lineBuffer, Edges(line));
-            _gl.DrawArrays(PrimitiveType.TriangleStrip, 0, (uint)line.Count * 2);
+            _gl.DrawArrays(PrimitiveType.TriangleStrip, start, (uint)(end - start));
+            start = end;
             calls++;
         }
-        if (Specks(emitters) is > 0 and var specks)
+        if (_speckCount > 0)
         {
-            Send<Speck>(_shaders.Particle, _speckArray, _speckBuffer, _specks.AsSpan(0, specks));
-            _gl.DrawArraysInstanced(PrimitiveType.TriangleStrip, 0, 4, (uint)specks);
+            Send<Speck>(_shaders.Particle, _speckArray, _speckBuffer, _specks.AsSpan(0, _speckCount));
+            _gl.DrawArraysInstanced(PrimitiveType.TriangleStrip, 0, 4, (uint)_speckCount);
             calls++;
         }
         _gl.DepthMask(true);
         _gl.Disable(EnableCap.Blend);
         return calls;
+    }
+
+    private void Take(int shadows, List<GroundMark> marks, List<GroundLine> lines, List<ParticleEmitter> emitters)
+    {
+        _markCount = Marks(marks, shadows);
+        _edgeCount = 0;
+        _lineEnds.Clear();
+        foreach (var line in lines)
+            if (line.Count > 1) Add(line);
+        _speckCount = Specks(emitters);
     }
 
     /// <summary>A soft spot under each figure holds it to the ground, wherever the sun stands. They come first among the marks.</summary>
@@ -123,10 +137,10 @@ internal sealed unsafe class EffectPainter
     }
 
     /// <summary>A band of even width along the points.</summary>
-    private ReadOnlySpan<Edge> Edges(GroundLine line)
+    private void Add(GroundLine line)
     {
         var points = line.Points;
-        if (_edges.Length < points.Length * 2) _edges = new Edge[points.Length * 4];
+        if (_edges.Length < _edgeCount + points.Length * 2) Array.Resize(ref _edges, (_edgeCount + points.Length * 2) * 2);
         var length = 0f;
         for (var i = 1; i < points.Length; i++) length += Vector3.Distance(points[i - 1], points[i]);
         var way = 0f;
@@ -136,10 +150,10 @@ internal sealed unsafe class EffectPainter
             var along = points[Math.Min(i + 1, points.Length - 1)] - points[Math.Max(i - 1, 0)];
             var side = new Vector3(along.Z, 0, -along.X);
             side = side.LengthSquared() > 1e-8f ? Vector3.Normalize(side) * line.Width / 2 : default;
-            _edges[i * 2] = new() { Position = points[i] - side, Band = new(-1, way, length - way), Color = line.Color };
-            _edges[i * 2 + 1] = new() { Position = points[i] + side, Band = new(1, way, length - way), Color = line.Color };
+            _edges[_edgeCount++] = new() { Position = points[i] - side, Band = new(-1, way, length - way), Color = line.Color };
+            _edges[_edgeCount++] = new() { Position = points[i] + side, Band = new(1, way, length - way), Color = line.Color };
         }
-        return _edges.AsSpan(0, points.Length * 2);
+        _lineEnds.Add(_edgeCount);
     }
 
     private int Specks(List<ParticleEmitter> emitters)

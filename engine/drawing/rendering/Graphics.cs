@@ -20,6 +20,7 @@ public sealed unsafe class Graphics(GL gl, Func<SideThread?>? openSide = null)
 
     private readonly ConditionalWeakTable<Picture, Copy> _copies = [];
     private readonly ConcurrentQueue<Handle> _dropped = new();
+    private int _unneeded; // of those that were dropped
 
     public GL Gl => gl;
 
@@ -29,7 +30,13 @@ public sealed unsafe class Graphics(GL gl, Func<SideThread?>? openSide = null)
     internal SideThread? OpenSide() => openSide?.Invoke();
 
     /// <summary>What the world is drawn on. Whoever draws last of all that belongs to it finishes it.</summary>
-    internal WorldSheet Sheet => field ??= new(this);
+    internal WorldSheet Sheet { get => field ??= new(this); private set; }
+
+    /// <summary>Where its next picture is drawn in the meantime.</summary>
+    internal WorldSheet NextSheet { get => field ??= new(this); private set; }
+
+    /// <summary>The window shows the world as it was a frame ago.</summary>
+    internal bool IsLate { get; set; }
 
     /// <summary>Only where the processor draws.</summary>
     internal CleanSlate? Slate => IsProcessor ? field ??= new(this) : null;
@@ -121,12 +128,15 @@ public sealed unsafe class Graphics(GL gl, Func<SideThread?>? openSide = null)
         return program;
     }
 
+    internal void TurnSheets() => (Sheet, NextSheet) = (NextSheet, Sheet);
+
     internal void Drop(Handle handle) => _dropped.Enqueue(handle);
 
-    /// <summary>Deletes what nobody needs any more.</summary>
+    /// <summary>Deletes what nobody has needed since the last time. What was dropped only now may still be shown in one more frame.</summary>
     internal void Sweep()
     {
-        while (_dropped.TryDequeue(out var handle)) handle.Delete(gl);
+        for (; _unneeded > 0 && _dropped.TryDequeue(out var handle); _unneeded--) handle.Delete(gl);
+        _unneeded = _dropped.Count;
     }
 
     internal static void DeleteTexture(GL gl, uint texture) => gl.DeleteTexture(texture);

@@ -7,8 +7,6 @@ public sealed class ProcessorCard : IDisposable
     private readonly Graphics _graphics;
     private readonly Renderer _renderer;
     private readonly CanvasRenderer _canvases;
-    private Picture? _picture;
-    private bool _isTaken;
 
     public ProcessorCard(string title, WindowShape shape, MakingCache cache)
     {
@@ -28,14 +26,15 @@ public sealed class ProcessorCard : IDisposable
 
     public void WatchPasses(bool isOn) => _graphics.Passes = isOn ? new(_graphics.Gl) : null;
 
-    /// <summary>What a frame shows.</summary>
+    /// <summary>The world as it is just now.</summary>
     /// <param name="lightsAtOnce">The light falls on each shape at once, as where a card draws.</param>
-    public Picture Take(Action frame, bool lightsAtOnce)
+    public Picture Take(World world, bool lightsAtOnce)
     {
-        (_isTaken, _renderer.LightsAtOnce) = (true, lightsAtOnce);
-        frame();
-        (_isTaken, _renderer.LightsAtOnce) = (false, false);
-        return _picture!;
+        _renderer.LightsAtOnce = lightsAtOnce;
+        _renderer.Draw(world);
+        _renderer.LightsAtOnce = false;
+        _canvases.Draw(world);
+        return _window.Read();
     }
 
     public void Show(World world)
@@ -51,8 +50,8 @@ public sealed class ProcessorCard : IDisposable
     /// <summary>A frame is over when its picture is there, not when the card has heard of it.</summary>
     private void Present()
     {
-        if (_isTaken) _picture = _window.Read();
         _window.Swap();
         _graphics.Gl.Finish();
+        _renderer.GoOn();
     }
 }

@@ -10,8 +10,19 @@ public sealed partial class Renderer
 
     private static readonly Pass[] SolidPasses = [Pass.Things, Pass.Ground, Pass.Grass];
 
-    /// <summary>What is to be drawn of whatever hides all behind it.</summary>
-    private readonly record struct Solid(Views Views, SolidShaders Shaders, Matrix4x4 View, Vector3 Eye, bool IsPicture);
+    /// <summary>A picture in the making: what it shows, and where it is drawn.</summary>
+    /// <param name="Shaders">For all that is exposure.</param>
+    /// <param name="Unlit">Where that is drawn first, if light comes later.</param>
+    private readonly record struct Exposure(
+        Views Views,
+        SolidShaders Shaders,
+        FrameBlock Frame,
+        Matrix4x4 View,
+        Vector3 Eye,
+        bool IsPicture,
+        UnlitTarget? Unlit,
+        uint Target,
+        Vector2 Size);
 
     private void DrawShadows(bool areSeen = true)
     {
@@ -33,12 +44,12 @@ public sealed partial class Renderer
     }
 
     /// <param name="view">That of the whole picture, or of the part that this context draws.</param>
-    private void Draw(Pass pass, in Solid solid, BatchPainter painter, List<Batch> batches, InstanceTable instances, in Matrix4x4 view)
+    private void Draw(Pass pass, in Exposure exposure, BatchPainter painter, List<Batch> batches, InstanceTable instances, in Matrix4x4 view)
     {
-        var hasGround = solid.Views.Ground != null;
-        if (pass == Pass.Things) DrawThings(painter, solid.Shaders, batches, instances, isAsleep: hasGround && _ground.IsAsleep);
-        else if (hasGround && pass == Pass.Ground) _ground.DrawLand(painter, solid.Shaders, view, solid.Eye, isPrepared: !solid.IsPicture);
-        else if (hasGround && pass == Pass.Grass) _ground.DrawPlants(painter, solid.Shaders, view, solid.Eye, solid.Views.Quality.Grass);
+        var hasGround = exposure.Views.Ground != null;
+        if (pass == Pass.Things) DrawThings(painter, exposure.Shaders, batches, instances, isAsleep: hasGround && _ground.IsAsleep);
+        else if (hasGround && pass == Pass.Ground) _ground.DrawLand(painter, exposure.Shaders, view, exposure.Eye, isPrepared: !exposure.IsPicture);
+        else if (hasGround && pass == Pass.Grass) _ground.DrawPlants(painter, exposure.Shaders, view, exposure.Eye, exposure.Views.Quality.Grass);
     }
 
     /// <param name="isAsleep">The land sleeps somewhere, so that anything may wear moss.</param>
@@ -127,7 +138,7 @@ public sealed partial class Renderer
         DrawEverywhere(_shaders.Shades);
     }
 
-    /// <summary>On all that is solid. What lights up by itself is left to its own shaders.</summary>
+    /// <summary>On all that is exposure. What lights up by itself is left to its own shaders.</summary>
     private void DrawLight(UnlitTarget unlit, uint target, Vector2 size)
     {
         Target(unlit.Lit, size);

@@ -16,6 +16,7 @@ public sealed unsafe partial class Renderer
 
     void IPainter.Paint(PictureCamera camera)
     {
+        GoOn();
         var size = new Vector2(camera.Picture.Width, camera.Picture.Height);
         if (!_pictures.TryGetValue(camera, out var target))
             _pictures.Add(camera, target = new(_graphics, camera.Picture.Width, camera.Picture.Height, Samples));
@@ -53,7 +54,8 @@ public sealed unsafe partial class Renderer
         _subjectEffects.Clear();
         subject.FindAll(_subjectEffects);
         _gl.Disable(EnableCap.CullFace);
-        _effects.Draw(_subjectEffects);
+        _effects.Take(_subjectEffects);
+        _effects.Draw();
     }
 
     void IPainter.Read(PictureCamera camera)

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Silk.NET.OpenGL;
 
 namespace Engine;
@@ -9,41 +8,55 @@ public sealed partial class Renderer
     private static readonly Handle[] NoColors = [];
 
     private readonly Action<Strip> _drawShadows, _drawSolid;
-    private Solid _solid;
+    private Exposure _exposure;
     private Pass? _only; // each pass by itself, while somebody measures them
 
-    private void DrawInStrips(Strips strips, in FrameBlock frame, in Solid solid, UnlitTarget unlit, Vector2 size)
+    private void DrawInStrips(Strips strips, in Exposure exposure)
     {
-        _solid = solid;
-        _painter.Settle(solid.Shaders);
-        strips.Begin(frame, _list);
-        if (_shadows.Size > 0) strips.Add(new(NoColors, _shadows.Depths, new(_shadows.Size), frame.SunProjection, _list.Shadows, _drawShadows));
-        var job = new StripJob(unlit.Colors, unlit.Depths, size, solid.View, _list.Batches, _drawSolid);
-        if (_graphics.Passes is { } watch) DrawOneByOne(strips, job, watch);
-        else strips.Add(job);
-        strips.Draw();
+        Begin(strips, exposure);
+        if (_graphics.Passes is { } watch) DrawOneByOne(strips, watch);
+        else Draw(strips);
     }
 
-    private void DrawOneByOne(Strips strips, in StripJob job, PassWatch watch)
+    private static void Draw(Strips strips)
     {
-        strips.Draw();
+        strips.Start();
+        strips.Await();
+    }
+
+    private void Begin(Strips strips, in Exposure exposure)
+    {
+        _exposure = exposure;
+        _painter.Settle(exposure.Shaders);
+        strips.Begin(exposure.Frame, _list);
+        if (_shadows.Size > 0)
+            strips.Add(new(NoColors, _shadows.Depths, new(_shadows.Size), exposure.Frame.SunProjection, _list.Shadows, _drawShadows));
+        if (_graphics.Passes == null) AddSolid(strips);
+    }
+
+    private void AddSolid(Strips strips) =>
+        strips.Add(new(_exposure.Unlit!.Colors, _exposure.Unlit.Depths, _exposure.Size, _exposure.View, _list.Batches, _drawSolid));
+
+    private void DrawOneByOne(Strips strips, PassWatch watch)
+    {
+        Draw(strips);
         watch.End(Pass.Shadows);
         foreach (var pass in SolidPasses)
         {
             _only = pass;
-            strips.Add(job);
-            strips.Draw();
+            AddSolid(strips);
+            Draw(strips);
             watch.End(pass);
         }
         _only = null;
     }
 
-    private void DrawShadows(Strip strip) => DrawShadows(strip.Painter, strip.Share.Batches, strip.Share.Instances, _solid.Views.HasShadows);
+    private void DrawShadows(Strip strip) => DrawShadows(strip.Painter, strip.Share.Batches, strip.Share.Instances, _exposure.Views.HasShadows);
 
     private void DrawSolid(Strip strip)
     {
         if (_only is null or Pass.Things) _gl.Clear(ClearBufferMask.DepthBufferBit);
         foreach (var pass in SolidPasses)
-            if (_only == null || _only == pass) Draw(pass, _solid, strip.Painter, strip.Share.Batches, strip.Share.Instances, strip.View);
+            if (_only == null || _only == pass) Draw(pass, _exposure, strip.Painter, strip.Share.Batches, strip.Share.Instances, strip.View);
     }
 }

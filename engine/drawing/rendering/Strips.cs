@@ -74,12 +74,16 @@ internal sealed class Strips
 
     public void Add(in StripJob job) => _jobs.Add(job);
 
-    /// <summary>Returns when everything that was added is drawn.</summary>
-    public void Draw()
+    /// <summary>Begins with everything that was added.</summary>
+    public void Start()
     {
-        if (_jobs.Count == 0) return;
         _graphics.Slate!.Wipe(); // what they look up is there, and nobody works at it
         foreach (var strip in _strips) strip.Begin();
+    }
+
+    /// <summary>Returns when it is drawn.</summary>
+    public void Await()
+    {
         foreach (var strip in _strips) strip.Await();
         _jobs.Clear();
     }

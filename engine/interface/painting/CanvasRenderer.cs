@@ -6,12 +6,18 @@ namespace Engine;
 /// <summary>Draws the canvases over what the renderer has drawn of the world: those on the window with one call, each in the world with its own.</summary>
 public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache = null)
 {
+    /// <summary>What one canvas in the world shows, or all on the window together.</summary>
+    /// <param name="Batch">The first of the gallery's, and <paramref name="EndBatch"/> the one after the last.</param>
+    private readonly record struct Page(int Start, int End, int Batch, int EndBatch, Matrix4x4 Place, bool IsInFront);
+
     private static readonly Rect Endless = new(-1e6f, -1e6f, 2e6f, 2e6f);
 
     private readonly GL _gl = graphics.Gl;
     // Not behind all the art that is being made.
     private readonly Task<Letters> _letters = Task.Factory.StartNew(() => Letters.Fetch(cache), TaskCreationOptions.LongRunning);
     private readonly KeptScreen _kept = new(graphics);
+    private readonly List<Page> _pages = []; // that of the window first
+    private Vector2 _size; // of the window that it was made for
     private Gallery? _gallery;
     private Brush? _brush;
     private Interface? _drawn;
@@ -32,12 +38,46 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
     public void Draw(World world, bool isPatient = false)
     {
         var brush = Take(world.Interface);
-        var size = world.Input.Size;
+        _gallery!.IsPatient = isPatient;
+        if (!graphics.IsLate) Paint(world, brush);
+        Draw(brush);
+        if (graphics.IsLate) Paint(world, brush); // what was drawn belongs to the world that is in the window
+    }
+
+    /// <summary>Gathers what all canvases show just now.</summary>
+    private void Paint(World world, Brush brush)
+    {
         var canvases = world.Interface.Canvases;
         brush.Time = world.Clock.RealTime;
-        Quads = 0;
+        brush.Clear();
+        _gallery!.Begin();
+        _pages.Clear();
+        _size = world.Input.Size;
+        for (var i = 0; i < canvases.Count; i++)
+            if (!canvases[i].IsInWorld) canvases[i].Rectangle.Paint(brush, canvases[i].Sight);
+        Close(brush, Matrix4x4.CreateOrthographicOffCenter(0, _size.X, _size.Y, 0, -1, 1), isInFront: true);
+        if (world.Views.Camera is not { } camera) return;
+        for (var i = 0; i < canvases.Count; i++)
+        {
+            if (canvases[i] is not { IsInWorld: true, Opacity: > 0 } canvas || !IsNearSight(camera, canvas)) continue;
+            canvas.Rectangle.PaintInside(brush, new(Matrix3x2.Identity, Endless, canvas.Opacity));
+            Close(brush, Matrix4x4.CreateScale(1, -1, 1) * canvas.Object.Matrix * camera.Matrix, canvas.IsInFront);
+        }
+    }
+
+    /// <summary>A page is painted, and another may begin.</summary>
+    private void Close(Brush brush, in Matrix4x4 place, bool isInFront)
+    {
+        var (start, batch) = _pages.Count > 0 ? (_pages[^1].End, _pages[^1].EndBatch) : (0, 0);
+        _gallery!.Turn(brush.Count);
+        _pages.Add(new(start, brush.Count, batch, _gallery.Batches.Count - 1, place, isInFront));
+    }
+
+    private void Draw(Brush brush)
+    {
+        Quads = brush.Count;
         DrawCalls = 0;
-        _gallery!.IsPatient = isPatient;
+        Send(brush.Quads);
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, graphics.Sheet.Target);
         _gl.Disable(EnableCap.CullFace);
         _gl.Enable(EnableCap.Blend);
@@ -49,70 +89,63 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
             _gl.Bind(Unit.depths, depths);
         }
         else _gl.Enable(EnableCap.DepthTest);
-        DrawInWorld(world, brush, isInFront: false);
+        DrawInWorld(brush, isInFront: false);
         _isAmid = false;
         _gl.Disable(EnableCap.DepthTest);
-        DrawInWorld(world, brush, isInFront: true);
+        DrawInWorld(brush, isInFront: true);
         graphics.Sheet.Finish();
-        Begin(brush);
-        for (var i = 0; i < canvases.Count; i++)
-            if (!canvases[i].IsInWorld) canvases[i].Rectangle.Paint(brush, canvases[i].Sight);
-        Finish(brush, size, Matrix4x4.CreateOrthographicOffCenter(0, size.X, size.Y, 0, -1, 1));
+        DrawOnWindow(brush, _pages[0]);
         _gl.Disable(EnableCap.Blend);
         _gl.DepthMask(true);
         graphics.Passes?.End(Pass.Interface);
     }
 
-    private void DrawInWorld(World world, Brush brush, bool isInFront)
+    private void DrawInWorld(Brush brush, bool isInFront)
     {
-        if (world.Views.Camera is not { } camera) return;
-        var canvases = world.Interface.Canvases;
-        for (var i = 0; i < canvases.Count; i++)
-        {
-            if (canvases[i] is not { IsInWorld: true } canvas || canvas.IsInFront != isInFront || canvas.Opacity <= 0 || !IsNearSight(camera, canvas)) continue;
-            Begin(brush);
-            canvas.Rectangle.PaintInside(brush, new(Matrix3x2.Identity, Endless, canvas.Opacity));
-            Finish(brush, default, Matrix4x4.CreateScale(1, -1, 1) * canvas.Object.Matrix * camera.Matrix);
-        }
+        for (var i = 1; i < _pages.Count; i++)
+            if (_pages[i].IsInFront == isInFront) Draw(brush, _pages[i]);
     }
 
     /// <summary>Each costs a call of its own. None reaches further from its middle than a quarter of the picture.</summary>
     private static bool IsNearSight(Camera camera, Canvas canvas) =>
         camera.ToView(canvas.Object.Position) is { X: > -0.25f and < 1.25f, Y: > -0.25f and < 1.25f, Z: > 0 };
 
-    private void Begin(Brush brush)
+    private void Send(ReadOnlySpan<Quad> quads)
     {
-        brush.Clear();
-        _gallery!.Begin();
+        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _buffer);
+        if (quads.Length > _room)
+            _gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)((_room = quads.Length * 2) * sizeof(Quad)), null, BufferUsageARB.StreamDraw);
+        _gl.BufferSubData(BufferTargetARB.ArrayBuffer, 0, quads);
     }
 
-    private void Finish(Brush brush, Vector2 size, Matrix4x4 place)
+    private void DrawOnWindow(Brush brush, in Page page)
     {
-        _gallery!.Finish(size);
-        if (brush.Count == 0) return;
-        Quads += brush.Count;
-        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _buffer);
-        if (brush.Count > _room)
-            _gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)((_room = brush.Count * 2) * sizeof(Quad)), null, BufferUsageARB.StreamDraw);
-        _gl.BufferSubData(BufferTargetARB.ArrayBuffer, 0, brush.Quads);
-        _isApart = graphics.IsProcessor && size != default;
-        if (_isApart && !_gallery.ShowsWorld && _gallery.Batches.Count == 1) DrawChanged(brush.Quads, _gallery.Batches[0], size, place);
+        _gallery!.Keep(_size);
+        if (page.End == 0) return;
+        _isApart = graphics.IsProcessor;
+        if (_isApart && !_gallery.ShowsWorld && page.EndBatch == 1) DrawChanged(brush.Quads[..page.End], _gallery.Batches[0], page.Place);
         else
         {
             if (_isApart) _kept.Forget();
-            for (var i = 0; i < _gallery.Batches.Count; i++)
-            {
-                _gallery.Use(_gallery.Batches[i]);
-                Draw(brush.Quads, _gallery.Batches[i].Start, i + 1 < _gallery.Batches.Count ? _gallery.Batches[i + 1].Start : brush.Count, place);
-            }
+            Draw(brush, page);
+        }
+        _isApart = false;
+    }
+
+    private void Draw(Brush brush, in Page page)
+    {
+        for (var i = page.Batch; i < page.EndBatch; i++)
+        {
+            _gallery!.Use(_gallery.Batches[i]);
+            Draw(brush.Quads, _gallery.Batches[i].Start, _gallery.Batches[i + 1].Start, page.Place);
         }
     }
 
     /// <summary>All the others are kept as a picture.</summary>
-    private void DrawChanged(ReadOnlySpan<Quad> quads, in Gallery.Batch sheets, Vector2 size, in Matrix4x4 place)
+    private void DrawChanged(ReadOnlySpan<Quad> quads, in Gallery.Batch sheets, in Matrix4x4 place)
     {
         _gallery!.Use(sheets);
-        if (_kept.Follow(quads, sheets, size) is { } calm)
+        if (_kept.Follow(quads, sheets, _size) is { } calm)
         {
             _kept.Begin(calm);
             Draw(quads, calm.Start, calm.End, place);

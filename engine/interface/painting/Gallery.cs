@@ -76,10 +76,16 @@ internal sealed unsafe class Gallery : IGallery
         for (var i = 0; i < names.Length; i++) _gl.Uniform1(_gl.GetUniformLocation(program, names[i]), FirstUnit + i);
     }
 
-    /// <summary>Closes the last batch. Keeps what has been drawn so far, if something shows it.</summary>
-    public void Finish(Vector2 size)
+    /// <summary>What comes now belongs to another canvas, from this quad on.</summary>
+    public void Turn(int quad)
     {
         Close();
+        Open(quad);
+    }
+
+    /// <summary>Keeps what has been drawn so far, if something shows it.</summary>
+    public void Keep(Vector2 size)
+    {
         if (!ShowsWorld) return;
         Activate(WorldUnit);
         _gl.BindTexture(TextureTarget.Texture2D, _world);
@@ -147,8 +153,7 @@ internal sealed unsafe class Gallery : IGallery
         if (slot >= 0) return slot;
         if (_used == Slots)
         {
-            Close();
-            Open(quad);
+            Turn(quad);
         }
         _sheets[_used] = texture;
         return _used++;
