@@ -140,8 +140,8 @@ public static class Parts
     // Emblems: one metre high, flat, looking along +z.
 
     public static void Coin(MeshBuilder m) => m.Put(disc => disc
-            .Turn(Gold, 14, 0.04, (0.5, 0), (0.5, 0.12), (0.38, 0.12), (0.36, 0.08), (0, 0.08))
-            .Turn(Honey, 5, 0.03, (0.22, 0.08), (0.2, 0.13), (0, 0.13)), pitch: 90);
+            .Turn(Gold, 14, 0.04, (0.5, 0), (0.5, 0.12), (0.38, 0.12), (0.36, 0.08)).Turn(Honey, 14, 0, (0.36, 0.08), (0, 0.08))
+            .Turn(Gold, 5, 0.03, (0.22, 0.08), (0.2, 0.13), (0, 0.13)), pitch: 90);
 
     public static void Heart(MeshBuilder m) => m.Plate(Rose, 0.14, 0.05,
         (0, -0.46), (-0.42, -0.05), (-0.48, 0.2), (-0.36, 0.4), (-0.16, 0.4), (0, 0.24), (0.16, 0.4), (0.36, 0.4), (0.48, 0.2), (0.42, -0.05));
