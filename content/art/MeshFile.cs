@@ -20,19 +20,20 @@ internal static class MeshFile
     private static readonly string Stamp = Recipes.Stamp("art/MeshFile", "art/shapes/Simpler", "art/shapes/Layers");
 
     /// <param name="haveBones">Else there may be trees among them.</param>
-    public static Mesh[] Get(MakingCache cache, string name, string stamp, Func<Mesh[]> make, bool haveBones = true)
+    /// <param name="areWorn">By the first one.</param>
+    public static Mesh[] Get(MakingCache cache, string name, string stamp, Func<Mesh[]> make, bool haveBones = true, bool areWorn = false)
     {
         return cache.Get(name, Stamp + stamp, Read, Write, Make);
 
         Mesh[] Make()
         {
             var meshes = make();
-            Parallel.ForEach(meshes, mesh => Simplify(mesh, haveBones));
+            Parallel.ForEach(meshes, mesh => Simplify(mesh, haveBones, areWorn && mesh != meshes[0] ? meshes[0] : null));
             return meshes;
         }
     }
 
-    private static void Simplify(Mesh mesh, bool hasBones)
+    private static void Simplify(Mesh mesh, bool hasBones, Mesh? under)
     {
         var isTree = !hasBones && mesh.Reach > Tree // and the wind moves most of it
             && mesh.Vertices.Count(static vertex => (byte)vertex.Skin > 0) > mesh.Vertices.Length / 2;
@@ -40,7 +41,8 @@ internal static class MeshFile
         List<Vertex> vertices = [.. mesh.Vertices];
         List<(float Off, ushort[] Indices)> far = [];
         var surface = Surface(vertices, mesh.Indices);
-        foreach (var (step, indices) in Steps.Zip(Simpler.Steps(mesh, vertices, Steps.Select(step => (step * wide, hasBones ? RoundUnlike : FlatUnlike)))))
+        var shapes = Simpler.Steps(mesh, vertices, under, Steps.Select(step => (step * wide, hasBones ? RoundUnlike : FlatUnlike)));
+        foreach (var (step, indices) in Steps.Zip(shapes))
         {
             if (Surface(vertices, indices) < Thinnest * surface) break;
             if (indices.Length < Fewer * (far.Count > 0 ? far[^1].Indices : mesh.Indices).Length) far.Add((step, indices));

@@ -97,17 +97,26 @@ public class SimplerTests
         Assert.Equal(Area(mesh, Dark), Area(simple, Dark), 1e-5f);
     }
 
-    /// <summary>A red band around a cup, thinner than the cup's own surface may be off.</summary>
-    [Fact]
-    public void What_lies_upon_something_does_not_sink_into_it()
+    /// <summary>A red band around a cup, thinner than the cup's own surface may be off: a part of it, or a thing of its own like a horse's strap.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_lies_upon_something_does_not_sink_into_it(bool isWorn)
     {
         const int Sides = 12;
         const uint Red = 0xFF, Cream = 0xDDEEFF;
         const float Cup = 0.1f, Band = 0.108f;
         var vertices = new List<Vertex>();
         var indices = new List<ushort>();
+        Mesh? cup = null;
         foreach (var (radius, height, color) in ((float, float, uint)[])[(Cup, 0.2f, Cream), (Band, 0.05f, Red)])
         {
+            if (isWorn && color == Red)
+            {
+                cup = new([.. vertices], [.. indices]);
+                vertices.Clear();
+                indices.Clear();
+            }
             var first = vertices.Count;
             for (var i = 0; i < 2 * Sides; i++)
             {
@@ -118,11 +127,11 @@ public class SimplerTests
             for (var i = 0; i < 2 * Sides; i += 2)
                 foreach (var corner in (int[])[i, i + 2, i + 3, i, i + 3, i + 1]) indices.Add((ushort)(first + corner % (2 * Sides)));
         }
-        var simple = Simple(new([.. vertices], [.. indices]), 0.03f, 0.3f);
+        var simple = Simple(new([.. vertices], [.. indices]), 0.03f, 0.3f, cup);
         var band = simple.Indices.Chunk(3).Where(triangle => simple.Vertices[triangle[0]].Color == Red).ToList();
         Assert.NotEmpty(band);
         Assert.All(band, triangle => Assert.True(DistanceFromAxis(triangle) > Cup));
-        Assert.True(simple.Indices.Length < indices.Count); // the cup itself may be simpler
+        if (!isWorn) Assert.True(simple.Indices.Length < indices.Count); // the cup itself may be simpler
 
         float DistanceFromAxis(ushort[] triangle)
         {
@@ -131,10 +140,10 @@ public class SimplerTests
         }
     }
 
-    private static Mesh Simple(Mesh mesh, float off, float unlike)
+    private static Mesh Simple(Mesh mesh, float off, float unlike, Mesh? under = null)
     {
         List<Vertex> vertices = [.. mesh.Vertices];
-        var indices = Simpler.Steps(mesh, vertices, (off, unlike)).First();
+        var indices = Simpler.Steps(mesh, vertices, under, (off, unlike)).First();
         return new([.. vertices], indices);
     }
 

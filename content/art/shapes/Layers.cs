@@ -11,13 +11,14 @@ internal sealed class Layers
     private const int OtherPaint = 40; // of 255: what is painted alike may sink in, nobody sees it
 
     private readonly Vector3[] _corners; // three for each triangle
-    private readonly uint[] _colors; // of each triangle
+    private readonly uint?[] _colors; // of each triangle
     private readonly Vector3[] _facing;
     private readonly Island[] _islands;
 
     /// <param name="corners">Three for each triangle.</param>
+    /// <param name="colors">None for what a picture paints: everything else looks unlike it.</param>
     /// <param name="islands">For each triangle, which of them hang together.</param>
-    public Layers(Vector3[] corners, uint[] colors, int[] islands)
+    public Layers(Vector3[] corners, uint?[] colors, int[] islands)
     {
         (_corners, _colors) = (corners, colors);
         _facing = new Vector3[colors.Length];
@@ -66,8 +67,9 @@ internal sealed class Layers
         return ofB > Beside && ofC > Beside && 1 - ofB - ofC > Beside;
     }
 
-    private static bool Differ(uint a, uint b)
+    private static bool Differ(uint? one, uint? other)
     {
+        if (one is not { } a || other is not { } b) return true;
         for (var part = 0; part < 24; part += 8)
             if (Math.Abs((byte)(a >> part) - (byte)(b >> part)) > OtherPaint) return true;
         return false;

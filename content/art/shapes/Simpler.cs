@@ -15,6 +15,7 @@ internal sealed class Simpler
     private const float Rim = 4; // times as much as a surface, on which a petal or a leaf would shrink without leaving it
     private const float SafeShare = 0.7f; // of the gap under a layer
     private const int WorthAPass = 200; // possible moves for each that is made: the last ones take half of the time
+    private const int Under = -1; // in place of an island's number
     private const int Never = int.MinValue, MostOfASpeck = 16; // triangles
     private const int Carried = 1 << 16; // is added to the vertex whose place and moves are taken, but neither light nor paint
 
@@ -73,11 +74,12 @@ internal sealed class Simpler
 
     /// <summary>Ever simpler ones, each made from the one before.</summary>
     /// <param name="vertices">Those of the mesh. They get more, for simpler shapes alone.</param>
+    /// <param name="under">What it is worn on, if anything.</param>
     /// <param name="steps">Metres that the surface may lie off, and how much light and colour may change, from 0 to 1.</param>
-    public static IEnumerable<ushort[]> Steps(Mesh mesh, List<Vertex> vertices, params IEnumerable<(float Far, float Unlike)> steps)
+    public static IEnumerable<ushort[]> Steps(Mesh mesh, List<Vertex> vertices, Mesh? under, params IEnumerable<(float Far, float Unlike)> steps)
     {
         var simpler = new Simpler(mesh);
-        if (!simpler._isPainted) simpler.KeepLayers();
+        if (!simpler._isPainted) simpler.KeepLayers(under);
         foreach (var step in steps)
         {
             (simpler._far, simpler._unlike) = step;
@@ -149,13 +151,16 @@ internal sealed class Simpler
     }
 
     /// <summary>What lies closely upon something else stays there.</summary>
-    private void KeepLayers()
+    private void KeepLayers(Mesh? under)
     {
         var islands = Islands();
         int[] left = [.. Enumerable.Range(0, _corners.Length / 3).Select(static t => 3 * t).Where(t => _corners[t] >= 0)];
+        ushort[] below = under?.Indices ?? [];
         var layers = new Layers(
-            [.. left.SelectMany(t => (Vector3[])[_places[Place(t)], _places[Place(t + 1)], _places[Place(t + 2)]])],
-            [.. left.Select(t => _vertices[_corners[t]].Color)], [.. left.Select(t => islands[Place(t)])]);
+            [.. left.SelectMany(t => (Vector3[])[_places[Place(t)], _places[Place(t + 1)], _places[Place(t + 2)]]),
+                .. below.Select(i => under!.Vertices[i].Position)],
+            [.. left.Select(t => (uint?)_vertices[_corners[t]].Color), .. new uint?[below.Length / 3]],
+            [.. left.Select(t => islands[Place(t)]), .. Enumerable.Repeat(Under, below.Length / 3)]);
         for (var i = 0; i < left.Length; i++)
         {
             var most = layers.GapUnder(i, islands[Place(left[i])]) * SafeShare;
