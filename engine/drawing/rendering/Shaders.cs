@@ -87,7 +87,7 @@ internal sealed class Shaders
         Lit = MakeSolid([.. Spared(_quality)]);
         if (!_graphics.IsProcessor) return;
         Unlit = MakeSolid("UNLIT");
-        Light = Make("light.glsl", [.. Spared(_quality)]);
+        Light = Make("light.glsl", ["HANDED", .. Spared(_quality)]);
     }
 
     private string[] Paved => _isPaved ? ["PAVED"] : [];

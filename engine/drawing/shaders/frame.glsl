@@ -1,5 +1,15 @@
-// Put before every other shader of the world. The block is the same as in FrameBlock.cs.
-layout(std140) uniform Frame
+// Put before every other shader of the world.
+
+// A processor looks up each number of a uniform block anew for every pixel, and that can take longer than all the rest. What covers the whole
+// picture has them HANDED over by the corners instead.
+#ifdef HANDED
+#define HANDED_OVER { flat mat4 sunProjection; flat vec4 eye, sunDirection, sunColor, skyColor, groundColor, lampColor, fogColor, screen, land; }
+#endif
+
+#if defined(HANDED) && defined(FRAGMENT)
+in Handed HANDED_OVER;
+#else
+layout(std140) uniform Frame // the same as in FrameBlock.cs
 {
     mat4 viewProjection;
     mat4 viewRays;        // from clip space back to the world, for the sky
@@ -14,6 +24,25 @@ layout(std140) uniform Frame
     vec4 screen;          // width, height in pixels; metres to the nearest and farthest that is seen
     vec4 land;            // where the maps of the ground begin, and 1 / their size
 };
+#endif
+
+#if defined(HANDED) && defined(VERTEX)
+out Handed HANDED_OVER handed;
+
+void handOver()
+{
+    handed.sunProjection = sunProjection;
+    handed.eye = eye;
+    handed.sunDirection = sunDirection;
+    handed.sunColor = sunColor;
+    handed.skyColor = skyColor;
+    handed.groundColor = groundColor;
+    handed.lampColor = lampColor;
+    handed.fogColor = fogColor;
+    handed.screen = screen;
+    handed.land = land;
+}
+#endif
 
 vec3 skyAt(vec3 direction)
 {
@@ -68,11 +97,10 @@ float sunlight(vec3 position, vec3 normal)
 #else
     vec3 p = (sunProjection * vec4(position + normal * 0.04, 1.0)).xyz * 0.5 + 0.5;
     if (p.x < 0.0 || p.y < 0.0 || p.x > 1.0 || p.y > 1.0 || p.z > 1.0) return 1.0;
-    vec3 aside = vec3(1.0 / vec2(textureSize(shadowMap, 0)), 0.0);
 #ifdef CRISP_SHADOWS
-    return 0.5 * (textureLod(shadowMap, p + 0.5 * aside, 0.0) + textureLod(shadowMap, p - 0.5 * aside, 0.0));
+    return textureLod(shadowMap, p, 0.0);
 #else
-    aside *= 1.6;
+    vec3 aside = vec3(1.6 / vec2(textureSize(shadowMap, 0)), 0.0);
     vec3 across = vec3(-aside.x, aside.y, 0.0);
     float lit = 0.0, looks = 0.0;
     do // four looks, and four more only at the edge of a shadow, where they differ
@@ -98,6 +126,9 @@ float wave(float turns)
 // Small clouds pass before the sun, wherever there is a land below.
 float clouds(vec2 at)
 {
+#ifdef NO_SHADOWS
+    return 0.0;
+#endif
     if (land.z == 0.0) return 0.0;
     at = (at * 0.05 + eye.w * vec2(0.045, 0.02)) / 6.2832;
     return smoothstep(0.52, 0.86, 0.5 + 0.27 * wave(at.x * 2.1 + 0.255 * wave(at.y * 1.3)) + 0.23 * wave(at.y * 2.7 + 0.191 * wave(at.x * 1.1 + 0.159)));
@@ -154,8 +185,9 @@ vec3 lit(Surface on, vec3 position)
     float facing = max(dot(on.normal, toEye), 0.0), rim = 1.0 - facing;
     rim *= rim * rim;
     vec3 color = on.paint * light + skyColor.rgb * rim * 0.1 * free + on.glow * rim;
-    if (on.gloss > 0.0)
-        color += sunColor.rgb * sun * on.gloss * pow(max(dot(on.normal, normalize(toEye + sunDirection.xyz)), 0.0), on.gloss > 0.5 ? 60.0 : 12.0);
+    vec3 between = toEye + sunDirection.xyz;
+    float mirrored = max(dot(on.normal, between), 0.0), m2 = mirrored * mirrored / dot(between, between), m4 = m2 * m2, m12 = m4 * m4 * m4;
+    color += sunColor.rgb * (sun * on.gloss * (on.gloss > 0.5 ? m12 * m12 * m12 * m12 * m12 : m12)); // eyes have small lights
     vec3 over = max(color - 0.75, 0.0); // bright things keep their shape instead of burning out
     color = min(color, 0.75) + over / (1.0 + 2.0 * over);
     float haze = distance * fogColor.w, fog = 1.0 - exp(-haze * haze);

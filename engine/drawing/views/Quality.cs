@@ -26,7 +26,7 @@ public sealed record Quality(string Name)
     /// <summary>Pixels from side to side of the map of shadows. Without one only a soft spot under each figure is left.</summary>
     public int Shadows { get; init; } = 2048;
 
-    /// <summary>Their edges are looked at from up to eight sides instead of two.</summary>
+    /// <summary>Their edges are looked at from up to eight sides instead of one.</summary>
     public bool SoftensShadows { get; init; } = true;
 
     /// <summary>Metres from the middle of a thing to its end: what is smaller casts no shadow. Nobody misses that of a coin.</summary>
