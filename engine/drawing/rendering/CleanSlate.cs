@@ -10,6 +10,7 @@ internal sealed unsafe class CleanSlate
 {
     private readonly GL _gl;
     private readonly uint _target;
+    private bool _isSoiled;
 
     public CleanSlate(Graphics graphics)
     {
@@ -21,9 +22,18 @@ internal sealed unsafe class CleanSlate
         _gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, spot, 0);
     }
 
-    /// <summary>Waits until everything is drawn, and has the driver forget it over something smaller.</summary>
+    /// <summary>Something was drawn that others will look up.</summary>
+    public void Soil()
+    {
+        _gl.Finish(); // one piece after the other, or the driver would remember each in a place of its own
+        _isSoiled = true;
+    }
+
+    /// <summary>Has the driver forget it over something smaller.</summary>
     public void Wipe()
     {
+        if (!_isSoiled) return;
+        _isSoiled = false;
         _gl.Finish();
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _target);
         _gl.Clear(ClearBufferMask.ColorBufferBit);

@@ -22,9 +22,9 @@ internal sealed unsafe class FrameTables
         _gl.Activate(Unit.free);
     }
 
-    public void Send(in FrameBlock frame, DrawList list)
+    /// <summary>The bones and materials of all figures.</summary>
+    public void Send(DrawList list)
     {
-        Send(frame);
         SendLines(Unit.bones, list.Bones, DrawList.BoneTexels, list.Figures);
         SendLines(Unit.materials, list.Materials, DrawList.MaterialTexels, Math.Min(list.MaterialLines, DrawList.MostMaterials));
     }
@@ -36,7 +36,7 @@ internal sealed unsafe class FrameTables
         SendBuffer(_firsts, instances.Firsts);
     }
 
-    private void Send(in FrameBlock frame)
+    public void Send(in FrameBlock frame)
     {
         _gl.BindBuffer(BufferTargetARB.UniformBuffer, _block);
         fixed (FrameBlock* data = &frame) _gl.BufferSubData(BufferTargetARB.UniformBuffer, 0, (nuint)sizeof(FrameBlock), data);

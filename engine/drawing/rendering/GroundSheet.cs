@@ -94,7 +94,7 @@ internal sealed unsafe class GroundSheet(Graphics graphics, Shaders shaders, boo
             _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _targets[level]);
             _gl.Viewport(0, 0, (uint)(Columns * Cell >> level), (uint)(Rows * Cell >> level));
             _gl.DrawArraysInstanced(PrimitiveType.TriangleStrip, 0, 4, (uint)count);
-            if (graphics.IsProcessor) _gl.Finish(); // see CleanSlate
+            graphics.Slate?.Soil();
         }
     }
 

@@ -16,9 +16,19 @@ public sealed partial class Renderer
         if (!_isUnderWay) return;
         _isUnderWay = false;
         _strips!.Await();
+        SendList();
         DrawLit(_coming);
         _gl.Flush();
         _isLit = true;
+    }
+
+    private void TurnSheets()
+    {
+        _isLit = false;
+        _graphics.TurnSheets();
+        if (_nextShadows == _shadows) _nextShadows = new(_graphics);
+        (_shadows, _nextShadows) = (_nextShadows, _shadows);
+        _shadows.Bind();
     }
 
     private void DrawFrame(World world)
@@ -30,8 +40,7 @@ public sealed partial class Renderer
             return;
         }
         Begin(world);
-        if (_isLit) _graphics.TurnSheets();
-        _isLit = false;
+        if (_isLit) TurnSheets();
         var next = _graphics.NextSheet;
         Fit(next, world.Views, window);
         _coming = Take(world.Views, camera, camera.Matrix, next.Target, next.Size, next.Unlit);

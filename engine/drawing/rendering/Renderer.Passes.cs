@@ -126,16 +126,19 @@ public sealed partial class Renderer
         var middle = new Vector3(plan.Corner.X + plan.Span / 2, 0, plan.Corner.Y + plan.Span / 2);
         var fromAbove = Matrix4x4.CreateLookAtLeftHanded(middle + Vector3.UnitY * Aloft, middle, Vector3.UnitZ);
         Send(new() { ViewProjection = fromAbove * Matrix4x4.CreateOrthographicLeftHanded(plan.Span, plan.Span, 1, Aloft + Deepest) });
+        SendList();
         Target(_ground.HeightTarget, new(GroundPainter.HeightSize));
         _gl.ClearColor(0, 0, 0, 0);
         _gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
         _painter.DrawAll(_list.Batches, _list.Instances, ViewKind.Still, _shaders.Heights);
         _gl.Activate(Unit.heights);
         _gl.GenerateMipmap(TextureTarget.Texture2D);
+        _graphics.Slate?.Soil();
 
         Target(_ground.ShadeTarget, new(GroundPainter.ShadeSize));
         _gl.Disable(EnableCap.DepthTest);
         DrawEverywhere(_shaders.Shades);
+        _graphics.Slate?.Soil();
     }
 
     /// <summary>On all that is exposure. What lights up by itself is left to its own shaders.</summary>

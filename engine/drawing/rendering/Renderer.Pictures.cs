@@ -45,6 +45,7 @@ public sealed unsafe partial class Renderer
         foreach (var one in _subject)
             if (one.IsWorking) _list.Add(one);
         Send(frame);
+        SendList();
         DrawShadows();
         Target(target, size);
         _gl.ClearColor(0, 0, 0, 0);

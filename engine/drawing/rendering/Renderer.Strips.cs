@@ -16,6 +16,7 @@ public sealed partial class Renderer
         Begin(strips, exposure);
         if (_graphics.Passes is { } watch) DrawOneByOne(strips, watch);
         else Draw(strips);
+        SendList();
     }
 
     private static void Draw(Strips strips)

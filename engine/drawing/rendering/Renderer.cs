@@ -23,7 +23,7 @@ public sealed partial class Renderer : IPainter
     private readonly FrameTables _tables;
     private readonly GroundPainter _ground;
     private readonly EffectPainter _effects;
-    private readonly ShadowMap _shadows;
+    private ShadowMap _shadows, _nextShadows;
     private readonly uint _empty;
     private GroundPlan? _land;
     private bool _isUpsideDown; // pictures begin with their upper line, the window with its lower one
@@ -42,7 +42,7 @@ public sealed partial class Renderer : IPainter
         _shaders = new(graphics);
         _empty = _gl.GenVertexArray();
         _tables = new(graphics);
-        _shadows = new(graphics);
+        _shadows = _nextShadows = new(graphics);
         _ground = new(graphics, _shaders, contexts: 1 + (_strips?.Count ?? 0));
         _effects = new(graphics, _shaders);
     }
@@ -151,6 +151,7 @@ public sealed partial class Renderer : IPainter
     /// <summary>Shadows, and all that is solid.</summary>
     private void DrawSolid(in Exposure exposure)
     {
+        SendList();
         DrawShadows(exposure.Views.HasShadows);
         _graphics.Passes?.End(Pass.Shadows);
         Target(exposure.Unlit?.Drawn ?? exposure.Target, exposure.Size);
@@ -211,10 +212,16 @@ public sealed partial class Renderer : IPainter
 
     private void Send(in FrameBlock frame)
     {
-        _tables.Send(frame, _list);
-        _tables.Send(_list.Instances);
+        _tables.Send(frame);
         _gl.Activate(Unit.coats);
         _coats.Bind();
+    }
+
+    /// <summary>Whatever the main context draws of it comes after this.</summary>
+    private void SendList()
+    {
+        _tables.Send(_list);
+        _tables.Send(_list.Instances);
     }
 
     private void Target(uint target, Vector2 size)

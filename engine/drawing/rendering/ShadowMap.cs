@@ -3,7 +3,7 @@ using Silk.NET.OpenGL;
 
 namespace Engine;
 
-/// <summary>How far the sun sees. It stays bound to its unit, which nobody else uses.</summary>
+/// <summary>How far the sun sees.</summary>
 internal sealed class ShadowMap
 {
     private readonly GL _gl;
@@ -28,11 +28,14 @@ internal sealed class ShadowMap
     /// <summary>Pixels from side to side.</summary>
     public int Size { get; private set; } = 1;
 
+    /// <summary>Shaders look at this one from now on.</summary>
+    public void Bind() => _gl.Bind(Unit.shadowMap, Depths);
+
     public unsafe void Fit(int size)
     {
         if (size == Size) return;
         Size = size;
-        _gl.Activate(Unit.shadowMap);
+        Bind();
         var side = (uint)size; // its depths are fine to a millimetre; finer ones would take longer to look at
         _gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.DepthComponent16, side, side, 0, PixelFormat.DepthComponent, PixelType.UnsignedShort, null);
         _gl.Activate(Unit.free);

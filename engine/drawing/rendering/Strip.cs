@@ -50,7 +50,8 @@ internal sealed class Strip
             _picture = _all.Picture;
             Painter.Begin();
             _all.BindTextures();
-            _tables.Send(_all.Frame, _all.List);
+            _tables.Send(_all.Frame);
+            _tables.Send(_all.List);
         }
         foreach (var job in _all.Jobs) Draw(job);
         _gl.Finish();

@@ -14,7 +14,7 @@ internal readonly record struct StripJob(Handle[] Colors, uint Depths, Vector2 S
 /// </summary>
 internal sealed class Strips
 {
-    private const int Most = 4; // more of them would take the cores that fill their pixels
+    private const int Most = 3; // more of them would take the cores that fill their pixels
     private const int Tile = 64; // pixels: drivers fill a picture in squares of this size, which no two strips may share
 
     /// <summary>All but those for which each strip has textures of its own, and those that only the light looks at.</summary>
@@ -52,7 +52,7 @@ internal sealed class Strips
     public static Strips? Open(Graphics graphics, MeshStore store)
     {
         var count = Math.Min(Most, Environment.ProcessorCount / 2);
-        if (!graphics.IsProcessor || count < 2) return null;
+        if (!graphics.IsProcessor || count < 2 || !LastingMemory.Keep()) return null;
         List<SideThread> threads = [];
         while (threads.Count < count && graphics.OpenSide() is { } thread) threads.Add(thread);
         return threads.Count == 0 ? null : new(graphics, store, threads);
@@ -77,7 +77,8 @@ internal sealed class Strips
     /// <summary>Begins with everything that was added.</summary>
     public void Start()
     {
-        _graphics.Slate!.Wipe(); // what they look up is there, and nobody works at it
+        _graphics.Slate!.Wipe();
+        _gl.Flush(); // what they look up is there
         foreach (var strip in _strips) strip.Begin();
     }
 

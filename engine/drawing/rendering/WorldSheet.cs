@@ -47,11 +47,19 @@ internal sealed class WorldSheet(Graphics graphics)
         if (form != _form)
         {
             _form = form;
-            _target = form is { IsRemade: false, Samples: 1 } ? null : new(graphics, (int)size.X, (int)size.Y, form.Samples, keepsDepths: form.IsRemade);
-            _smoothed = form is { IsSmoothed: true, IsSmaller: true } ? new(graphics, (int)size.X, (int)size.Y, samples: 1) : null;
+            _target = form is { IsRemade: false, Samples: 1 } ? null : Make(form.Samples, keepsDepths: form.IsRemade);
+            _smoothed = form is { IsSmoothed: true, IsSmaller: true } ? Make(samples: 1) : null;
             Unlit = form.IsLitLater ? new(graphics, _target!, size) : null;
         }
         Target = _target?.Drawn ?? Window;
+    }
+
+    private PictureTarget Make(int samples, bool keepsDepths = false)
+    {
+        var made = new PictureTarget(graphics, (int)_form.Size.X, (int)_form.Size.Y, samples, keepsDepths);
+        _gl.Bind(Unit.free, made.Texture.Id);
+        _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Linear); // it has no smaller copies
+        return made;
     }
 
     /// <summary>There is no world to be seen.</summary>
@@ -90,7 +98,6 @@ internal sealed class WorldSheet(Graphics graphics)
         _gl.Viewport(0, 0, (uint)size.X, (uint)size.Y);
         _gl.UseProgram(Program(what));
         _gl.Bind(Unit.free, picture.Id);
-        _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Linear); // it has no smaller copies
         _gl.BindVertexArray(_empty);
         _gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
     }
