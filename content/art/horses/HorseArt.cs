@@ -12,7 +12,8 @@ public sealed class HorseArt
         var shape = Recipes.Stamp("art/shapes/SurfaceNet", "art/horses/clay", "art/horses/body", "art/horses/moves/Bone", "art/horses/moves/Skeleton", "art/horses/coats/Sheet");
         var paint = Recipes.Stamp("art/horses/coats");
         var body = new Lazy<Modelled>(() => new());
-        var meshes = MeshFile.Get(cache, "art/horse", shape + Recipes.Stamp("art/Palette", "art/horses/coats/GearColors"), () => body.Value.Meshes(), areWorn: true);
+        var colors = Recipes.Stamp("art/Palette", "art/horses/coats/GearColors");
+        var meshes = MeshFile.Get(cache, "art/horse", shape + colors, () => body.Value.Meshes(), areWorn: true);
         _body = meshes[0];
         _hair = meshes[1];
         foreach (var mesh in meshes.AsSpan(2)) _gear.Add(mesh.Name, mesh);
