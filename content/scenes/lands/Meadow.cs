@@ -91,7 +91,7 @@ public sealed class Meadow
         var random = new Random(8);
         for (var i = 0; i < 4; i++) Blade(builder, random, 0.08f, 0.2f);
         builder.Around(3, 0.12, flower => flower
-            .Turn(Palette.Fixed(0xFFFFFF), 5, 0, (0, 0.22), (0.075, 0.24), (0, 0.25)).Turn(Palette.Gold, 4, 0, (0.026, 0.24), (0, 0.27)));
+            .Turn(Palette.Fixed(0xFFFFFF), 5, 0, (0.075, 0.24), (0, 0.25)).Turn(Palette.Gold, 4, 0, (0.026, 0.24), (0, 0.27)));
         return builder.Build("flower");
     }
 

@@ -6,6 +6,8 @@ namespace Engine;
 /// <summary>A shape. All views that show the same mesh are drawn together.</summary>
 public sealed class Mesh
 {
+    private Limbs? _limbs;
+
     public Mesh(Vertex[] vertices, ushort[] indices, string name = "")
     {
         Vertices = vertices;
@@ -110,6 +112,9 @@ public sealed class Mesh
         }
         return false;
     }
+
+    /// <summary>How it lies around the bones that it follows.</summary>
+    internal Limbs Limbs => _limbs ??= new(AllVertices);
 
     public void Write(BinaryWriter writer)
     {

@@ -63,6 +63,9 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
     /// <summary>The figures in view that reach down to their feet, unlike a saddle or a hat.</summary>
     public List<View> Standing { get; } = [];
 
+    /// <summary>Three lines of a matrix for each.</summary>
+    public ReadOnlySpan<Vector4> BonesOf(in Instance figure) => Bones.AsSpan((int)figure.Tint.W * BoneTexels, BoneTexels);
+
     public void Clear()
     {
         _round++;

@@ -41,5 +41,9 @@ internal readonly struct Frustum
         return Vector128.GreaterThanAll((_x * x + _y * y + _z * z + _w + reach).AsVector128(), Vector128<float>.Zero);
     }
 
+    /// <summary>How far a spot lies within each of the sides.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public Vector4 Within(Vector3 spot) => _x * spot.X + _y * spot.Y + _z * spot.Z + _w;
+
     private static Vector4 Plane(Vector4 plane) => plane / plane.AsVector3().Length();
 }

@@ -7,7 +7,7 @@ internal sealed class Share
 
     public InstanceTable Instances { get; } = new();
 
-    public void Take(List<Batch> batches, InstanceTable instances, in Frustum part)
+    public void Take(List<Batch> batches, DrawList list, in Frustum part)
     {
         Batches.Clear();
         Instances.Clear();
@@ -15,8 +15,12 @@ internal sealed class Share
         {
             var first = Instances.Count;
             var extent = new Extent(batch.Model.Mesh, batch.Kind);
-            foreach (ref readonly var one in instances.All.Slice(batch.First, batch.Count))
-                if (extent.IsSeen(part, one, one.Size)) Instances.Room() = one;
+            var limbs = batch.Kind == ViewKind.Still ? null : batch.Model.Mesh.Limbs;
+            foreach (ref readonly var one in list.Instances.All.Slice(batch.First, batch.Count))
+            {
+                var size = one.Size;
+                if (extent.IsSeen(part, one, size) && limbs?.AreSeen(part, one, size, list.BonesOf(one)) != false) Instances.Room() = one;
+            }
             if (Instances.Count == first) continue;
             Instances.Begin(batch.Model, first);
             Batches.Add(batch with { First = first, Count = Instances.Count - first });

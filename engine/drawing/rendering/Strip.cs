@@ -62,7 +62,7 @@ internal sealed class Strip
         var (left, right) = (_all.Edge(_number, job.Size.X), _all.Edge(_number + 1, job.Size.X));
         if (left == right) return;
         View = job.View * Narrow(2 * left / job.Size.X - 1, 2 * right / job.Size.X - 1);
-        Share.Take(job.Batches, _all.List.Instances, new(View));
+        Share.Take(job.Batches, _all.List, new(View));
         _tables.Send(Share.Instances);
         Target(job);
         _gl.Scissor(left, 0, (uint)(right - left), (uint)job.Size.Y);

@@ -62,10 +62,26 @@ vec3 everywhere(float depth)
 }
 #endif
 
+// Nearly a sine of so many turns, for a tenth of its price.
+float wave(float turns)
+{
+    float way = abs(2.0 * fract(turns - 0.25) - 1.0);
+    return way * way * (6.0 - 4.0 * way) - 1.0;
+}
+
 vec3 wind(vec3 position) // how far a leaf there is blown
 {
-    float gust = sin(position.x * 0.35 + position.z * 0.2 - eye.w * 1.3) * 0.5 + 0.5;
-    return vec3(0.7, 0.0, 0.4) * (0.06 + 0.1 * gust) * sin(eye.w * 2.1 + position.x * 1.7 + position.z * 2.3) + vec3(0.08, 0.0, 0.04) * gust;
+    float gust = wave(dot(position.xz, vec2(0.056, 0.032)) - eye.w * 0.207) * 0.5 + 0.5;
+    float sway = wave(dot(position.xz, vec2(0.271, 0.366)) + eye.w * 0.334);
+    return vec3(0.7, 0.0, 0.4) * (0.06 + 0.1 * gust) * sway + vec3(0.08, 0.0, 0.04) * gust;
+}
+
+// The direction as a spot on a body of eight sides that was laid flat.
+vec2 flattened(vec3 normal)
+{
+    vec2 spot = normal.xz / (abs(normal.x) + abs(normal.y) + abs(normal.z));
+    if (normal.y < 0.0) spot = (1.0 - abs(spot.yx)) * vec2(spot.x < 0.0 ? -1.0 : 1.0, spot.y < 0.0 ? -1.0 : 1.0);
+    return spot * 0.5 + 0.5;
 }
 
 uniform sampler2D heights; // how high things stand above the ground, up to TALL metres; the coarse levels are averages
@@ -114,13 +130,6 @@ float sunlight(vec3 position, vec3 normal)
     return lit / looks;
 #endif
 #endif
-}
-
-// Nearly a sine of so many turns, for a tenth of its price.
-float wave(float turns)
-{
-    float way = abs(2.0 * fract(turns - 0.25) - 1.0);
-    return way * way * (6.0 - 4.0 * way) - 1.0;
 }
 
 // Small clouds pass before the sun, wherever there is a land below.
@@ -204,19 +213,16 @@ const int THING = 0, LAMP = 1, SOMEBODY = 2, HORSE = 3;
 layout(location = 0) out vec4 paint;
 layout(location = 1) out vec4 form;
 
-// The direction as a spot on a body of eight sides that was laid flat.
-vec2 flattened(vec3 normal)
+// Its kind says what the two numbers mean, one up to 255 and one up to 63. The normal may have any length.
+vec4 formOf(vec3 normal, int kind, float large, float small)
 {
-    vec2 spot = normal.xz / (abs(normal.x) + abs(normal.y) + abs(normal.z));
-    if (normal.y < 0.0) spot = (1.0 - abs(spot.yx)) * vec2(spot.x < 0.0 ? -1.0 : 1.0, spot.y < 0.0 ? -1.0 : 1.0);
-    return spot * 0.5 + 0.5;
+    return vec4(flattened(normal), large / 255.0, (float(kind) * 64.0 + small) / 255.0);
 }
 
-// Its kind says what the two numbers mean, one up to 255 and one up to 63.
 void leave(vec3 own, vec3 normal, float free, int kind, float large, float small)
 {
     paint = vec4(sqrt(own), free);
-    form = vec4(flattened(normal), large / 255.0, (float(kind) * 64.0 + small) / 255.0);
+    form = formOf(normal, kind, large, small);
 }
 #endif
 #endif

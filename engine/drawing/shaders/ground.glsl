@@ -51,6 +51,9 @@ void main()
     vec3 petals = vec3[](vec3(0.95, 0.86, 0.66), vec3(0.93, 0.45, 0.42), vec3(0.96, 0.72, 0.2), vec3(0.5, 0.45, 0.8))[int(fract(tuft.w * 91.0) * 3.99)];
     vec3 own = mix(color.b > 0.9 ? petals : color.rgb * color.rgb, vec3(0.5, 0.46, 0.34), sleep); // gone to seed
     albedo = mix(own, meadow(map.a, min(map.x, map.y), sleep) * (0.72 + 0.85 * position.y / 0.3) * (0.9 + 0.2 * fract(tuft.w * 23.0)), color.a);
+#ifdef UNLIT
+    albedo = sqrt(albedo); // as it is left
+#endif
     gl_Position = viewProjection * vec4(tuft.xyz + p + wind(tuft.xyz) * position.y * 2.2, 1.0);
 }
 #else
@@ -59,7 +62,12 @@ in vec3 albedo;
 void main()
 {
     if (!(albedo.g > 0.0)) discard; // not a number, where a blade is seen from its very edge
+#ifdef UNLIT
+    paint = vec4(albedo, 1.0);
+    form = formOf(vec3(0.0, 1.0, 0.0), THING, 0.0, 0.0);
+#else
     show(albedo, vec3(0.0, 1.0, 0.0));
+#endif
 }
 #endif
 #else
@@ -95,12 +103,22 @@ layout(location = 0) in vec3 position;
 layout(location = 1) in vec3 normal;
 out vec3 worldPosition;
 out vec3 worldNormal;
+#if defined(KEPT) && defined(UNLIT)
+out vec4 spot;    // in the sheet; then its normal, laid flat
+out float texels; // of the sheet for each pixel, across or in depth
+#endif
 
 void main()
 {
     worldPosition = position;
     worldNormal = normal;
     gl_Position = viewProjection * vec4(position, 1.0);
+#if defined(KEPT) && defined(UNLIT)
+    spot = vec4(position.xz * FINENESS / (CELLS * CELL), flattened(normal));
+    vec3 toEye = eye.xyz - position;
+    float across = length(vec3(viewProjection[0].x, viewProjection[1].x, viewProjection[2].x)) * screen.x / 2.0; // pixels of a metre, one metre away
+    texels = max(FINENESS.x, FINENESS.y * length(toEye) / max(toEye.y, 0.1)) * gl_Position.w / across;
+#endif
 }
 #else
 in vec3 worldNormal;
@@ -109,11 +127,23 @@ in vec3 worldNormal;
 #if defined(KEPT) && defined(FRAGMENT)
 uniform sampler2D sheet;
 
+#ifdef UNLIT
+in vec4 spot;
+in float texels;
+
+void main()
+{
+    float level = dot(step(vec3(2.0, 4.0, 8.0), vec3(texels)), vec3(1.0)); // a single one: two of them, and the way to find them, take twice as long
+    paint = vec4(textureLod(sheet, spot.xy, level).rgb, 1.0);
+    form = vec4(spot.zw, 0.0, 0.0);
+}
+#else
 void main()
 {
     vec3 color = texture(sheet, worldPosition.xz * FINENESS / (CELLS * CELL), -0.5).rgb; // a little crisper, since it is smoothed twice
     show(color * color, normalize(worldNormal));
 }
+#endif
 #elif defined(FRAGMENT)
 
 float chance(vec2 cell) { return fract(sin(dot(cell, vec2(12.9898, 78.233))) * 437.585); }

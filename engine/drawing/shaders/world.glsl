@@ -1,6 +1,12 @@
 // Everything that stands or moves in the world. SKINNED follows bones, COATED also wears a material. WEATHERED is for water and for
 // what stands in a sleeping land: what all others would pay for moss and froth is more than for the rest of their light.
 // As SHADOW only its depth counts, as HEIGHTS only how high it stands, as OUTLINE only its back, pushed to all sides.
+#if defined(UNLIT) && !defined(WEATHERED) && !defined(COATED)
+#define PLAIN // all that its pixels leave is worked out at its corners
+#endif
+
+const int SHINING = 1, FLOWING = 2;
+
 #ifdef VERTEX
 layout(location = 0) in vec3 position;
 layout(location = 1) in vec4 normal; // w: how open the place is to the sky
@@ -25,6 +31,10 @@ out float slumber;
 flat out int finish;                 // as in Finish.cs
 flat out vec4 flash;
 flat out vec2 wears;                 // how opaque it is, and the line of its material
+#ifdef PLAIN
+out vec4 left;                       // its paint, as it is left
+out vec4 faces;                      // its normal; w: its lift, and 2 more if it shines
+#endif
 
 #ifdef OUTLINE
 const float OutlineWidth = 0.01, OutlineSides = 8.0; // the width is that of half the window's height
@@ -68,6 +78,10 @@ void main()
     finish = int(skin.y);
     place = sheet;
     free = normal.w;
+#ifdef PLAIN
+    left = vec4(sqrt(albedo), free);
+    faces = vec4(worldNormal, clamp(lift / TALL, 0.0, 1.0) + (finish == SHINING ? 2.0 : 0.0));
+#endif
 #ifdef SHADOW
     gl_Position = sunProjection * vec4(worldPosition, 1.0);
 #else
@@ -104,6 +118,10 @@ flat in vec2 wears;
 #ifndef UNLIT
 out vec4 pixel;
 #endif
+#ifdef PLAIN
+in vec4 left;
+in vec4 faces;
+#endif
 
 #ifdef COATED
 uniform sampler2DArray coats;
@@ -121,8 +139,6 @@ vec3 effect(vec3 under, vec4 color, float layer, float second, vec4 drift, vec2 
     return mix(under, color.rgb, clamp(strength * color.a, 0.0, 1.0));
 }
 #endif
-
-const int SHINING = 1, FLOWING = 2;
 
 #ifdef WEATHERED
 // How much white there is on water: threads of light where it lies, streaks that run down where it falls.
@@ -155,6 +171,13 @@ void main()
 #elif defined(SHADOW)
     float grain = fract(52.98 * fract(dot(gl_FragCoord.xy, vec2(0.0671, 0.00584))));
     if (wears.x <= grain) discard; // the shadow fades with its thing
+#elif defined(PLAIN)
+    paint = left;
+#ifdef SKINNED
+    form = formOf(faces.xyz, SOMEBODY, 0.0, 0.0);
+#else
+    form = faces.w < 2.0 ? formOf(faces.xyz, THING, faces.w * 255.0, 63.0) : formOf(faces.xyz, LAMP, faces.w * 255.0 - 510.0, 63.0);
+#endif
 #else
     vec3 own = albedo;
 #ifdef COATED
@@ -183,8 +206,6 @@ void main()
 #ifdef COATED
     vec3 steps = floor(sqrt(clamp(gleam, 0.0, 1.0)) * vec3(15.0, 31.0, 15.0) + 0.5);
     leave(own, normal, free, HORSE, steps.r * 16.0 + steps.b, steps.g * 2.0 + (isEye ? 1.0 : 0.0));
-#elif defined(SKINNED)
-    leave(own, normal, free, SOMEBODY, 0.0, 0.0);
 #else
     leave(own, normal, free, finish == SHINING ? LAMP : THING, clamp(lift / TALL, 0.0, 1.0) * 255.0, (1.0 - slumber) * 63.0);
 #endif
