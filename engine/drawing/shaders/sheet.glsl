@@ -31,10 +31,10 @@ struct Edge
 // Without a loop and its branches, since a processor waits longer for them than for a few looks too many.
 void follow(inout Edge edge, int way)
 {
-    ivec2 step = edge.along * way;
-    vec2 change = vec2(bright(edge.spot - step) + bright(edge.beyond - step), bright(edge.spot + step) + bright(edge.beyond + step)) - edge.both;
+    ivec2 away = edge.along * way;
+    vec2 change = vec2(bright(edge.spot - away) + bright(edge.beyond - away), bright(edge.spot + away) + bright(edge.beyond + away)) - edge.both;
     bool isBack = abs(edge.change.x) < edge.end, isAhead = abs(edge.change.y) < edge.end;
-    edge.way = vec2(isBack ? way : edge.way.x, isAhead ? way : edge.way.y);
+    edge.way = vec2(isBack ? float(way) : edge.way.x, isAhead ? float(way) : edge.way.y);
     edge.change = vec2(isBack ? change.x : edge.change.x, isAhead ? change.y : edge.change.y);
 }
 
