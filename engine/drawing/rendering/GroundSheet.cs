@@ -17,6 +17,7 @@ internal sealed unsafe class GroundSheet(Graphics graphics, Shaders shaders, boo
     private readonly Vector2 _metres = new Vector2(Cell / 96f, Cell / 64f) * (isFar ? 2 : 1); // of a cell
 
     private const float Uneven = 2.5f, Soft = 0.2f; // metres by which the land rises, and over which its paint is smoothed
+    private const float Margin = 2.5f; // metres beyond the picture that are painted when anything is
     private const int Levels = 4; // each half as fine as the one before, for what is far
 
     private readonly GL _gl = graphics.Gl;
@@ -48,17 +49,29 @@ internal sealed unsafe class GroundSheet(Graphics graphics, Shaders shaders, boo
     public float Take(in Frustum sides, Vector2 low, Vector2 high, int room = MostAtOnce)
     {
         Painted = 0;
-        int near = Row(low), far = Row(high), z = near;
-        while (z <= far && z < near + Rows && TakeRow(z, sides, Column(low), Column(high), room)) z++;
-        if (Painted > 0) Paint(Painted);
-        return z > far ? float.PositiveInfinity : z * _metres.Y - Soft;
+        int near = Row(low), far = Row(high), end = TakeRows(near, far, sides, Column(low), Column(high), room, margin: 0);
+        if (Painted > 0)
+        {
+            if (far - near + 3 <= Rows) // there is room for more, and whoever moves on needs it next
+                TakeRows(near - 1, far + 1, sides, Column(low) - 1, Column(high) + 1, room, Margin);
+            Paint(Painted);
+        }
+        return end > far ? float.PositiveInfinity : end * _metres.Y - Soft;
+    }
+
+    /// <summary>The answer is the first row that is not there.</summary>
+    private int TakeRows(int near, int far, in Frustum sides, int left, int right, int room, float margin)
+    {
+        var z = near;
+        while (z <= far && z < near + Rows && TakeRow(z, sides, left, right, room, margin)) z++;
+        return z;
     }
 
     /// <summary>False if there is no room for all that is seen of it, or no time.</summary>
-    private bool TakeRow(int z, in Frustum sides, int left, int right, int room)
+    private bool TakeRow(int z, in Frustum sides, int left, int right, int room, float margin)
     {
-        while (left <= right && !IsSeen(left, z, sides)) left++;
-        while (left <= right && !IsSeen(right, z, sides)) right--;
+        while (left <= right && !IsSeen(left, z, sides, margin)) left++;
+        while (left <= right && !IsSeen(right, z, sides, margin)) right--;
         if (right - left >= Columns) return false;
         for (var x = left; x <= right; x++)
         {
@@ -70,8 +83,9 @@ internal sealed unsafe class GroundSheet(Graphics graphics, Shaders shaders, boo
         return true;
     }
 
-    private bool IsSeen(int x, int z, in Frustum sides) =>
-        sides.Sees(new((x + 0.5f) * _metres.X, 0, (z + 0.5f) * _metres.Y), _metres.Length() / 2 + Uneven);
+    /// <param name="margin">Metres from the border of the picture.</param>
+    private bool IsSeen(int x, int z, in Frustum sides, float margin) =>
+        sides.Sees(new((x + 0.5f) * _metres.X, 0, (z + 0.5f) * _metres.Y), _metres.Length() / 2 + Uneven + margin);
 
     private int Column(Vector2 spot) => (int)MathF.Floor(spot.X / _metres.X);
 
@@ -82,6 +96,7 @@ internal sealed unsafe class GroundSheet(Graphics graphics, Shaders shaders, boo
     private void Paint(int count)
     {
         if (_targets[0] == 0) Make();
+        graphics.Slate?.Soil();
         _gl.Disable(EnableCap.DepthTest);
         _gl.Disable(EnableCap.CullFace);
         _gl.Disable(EnableCap.Blend);

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using Silk.NET.OpenGL;
 
@@ -13,7 +14,7 @@ internal sealed class Strip
     private readonly int _number;
     private FrameTables _tables = null!;
     private uint _target;
-    private int _picture;
+    private int _picture, _width = 1;
 
     public Strip(Graphics graphics, MeshStore store, Strips all, SideThread thread, int number)
     {
@@ -39,6 +40,9 @@ internal sealed class Strip
     /// <summary>What it sees, as if it were the whole picture.</summary>
     public Matrix4x4 View { get; private set; }
 
+    /// <summary>How long it has worked at each column of pixels.</summary>
+    public TimeSpan Pace { get; set; }
+
     public void Begin() => _thread.Begin(_draw);
 
     public void Await() => _thread.Await();
@@ -53,7 +57,9 @@ internal sealed class Strip
             _tables.Send(_all.Frame);
             _tables.Send(_all.List);
         }
+        var start = Stopwatch.GetTimestamp();
         foreach (var job in _all.Jobs) Draw(job);
+        Pace += Stopwatch.GetElapsedTime(start) / _width;
         _gl.Finish();
     }
 
@@ -61,6 +67,7 @@ internal sealed class Strip
     {
         var (left, right) = (_all.Edge(_number, job.Size.X), _all.Edge(_number + 1, job.Size.X));
         if (left == right) return;
+        _width = right - left;
         View = job.View * Narrow(2 * left / job.Size.X - 1, 2 * right / job.Size.X - 1);
         Share.Take(job.Batches, _all.List, new(View));
         _tables.Send(Share.Instances);

@@ -15,6 +15,7 @@ internal readonly record struct StripJob(Handle[] Colors, uint Depths, Vector2 S
 internal sealed class Strips
 {
     private const int Most = 3; // more of them would take the cores that fill their pixels
+    private const int PicturesATurn = 30;
     private const int Tile = 64; // pixels: drivers fill a picture in squares of this size, which no two strips may share
 
     /// <summary>All but those for which each strip has textures of its own, and those that only the light looks at.</summary>
@@ -29,11 +30,13 @@ internal sealed class Strips
     private readonly Strip[] _strips;
     private readonly uint[] _textures = new uint[LookedUp.Length];
     private readonly List<StripJob> _jobs = [];
+    private readonly int[] _ranks; // how many strips are quicker with their share than each
 
     private Strips(Graphics graphics, MeshStore store, List<SideThread> threads)
     {
         _graphics = graphics;
         _gl = graphics.Gl;
+        _ranks = [.. Enumerable.Range(0, threads.Count)];
         _strips = [.. threads.Select((thread, i) => new Strip(graphics, store, this, thread, i))];
     }
 
@@ -62,7 +65,7 @@ internal sealed class Strips
     public void Begin(in FrameBlock frame, DrawList list)
     {
         (Frame, List) = (frame, list);
-        Picture++;
+        if (++Picture % PicturesATurn == 0) Compare();
         _jobs.Clear();
         for (var i = 0; i < LookedUp.Length; i++)
         {
@@ -103,6 +106,22 @@ internal sealed class Strips
     public int Edge(int strip, float width)
     {
         var tiles = ((int)width + Tile - 1) / Tile;
-        return Math.Min(tiles * strip / Count * Tile, (int)width);
+        var (each, left) = Math.DivRem(tiles, Count);
+        var before = strip * each;
+        for (var i = 0; i < strip; i++)
+            if (_ranks[i] < left) before++;
+        return Math.Min(before * Tile, (int)width);
+    }
+
+    /// <summary>Tiles rarely come out even. Those that are left go to the strips that have least to draw in theirs.</summary>
+    private void Compare()
+    {
+        for (var i = 0; i < Count; i++)
+        {
+            _ranks[i] = 0;
+            for (var other = 0; other < Count; other++)
+                if ((_strips[other].Pace, other).CompareTo((_strips[i].Pace, i)) < 0) _ranks[i]++;
+        }
+        foreach (var strip in _strips) strip.Pace = TimeSpan.Zero;
     }
 }

@@ -144,10 +144,11 @@ vec3 effect(vec3 under, vec4 color, float layer, float second, vec4 drift, vec2 
 // How much white there is on water: threads of light where it lies, streaks that run down where it falls.
 float froth(vec3 at, vec3 normal)
 {
-    vec2 bent = at.xz * 4.0 + sin(at.zx * 3.1 + eye.w * 1.3) * 0.9 + sin(at.xz * 5.7 - eye.w * 0.9) * 0.4;
-    float threads = 0.3 * smoothstep(0.3, 0.0, abs(sin(bent.x) + sin(bent.y)));
-    float across = at.x * 9.0 + at.z * 3.0;
-    float streaks = sin(across * 2.3 + sin(across)) * 0.5 + sin(at.y * 4.0 + eye.w * 8.0 + 5.0 * sin(across * 1.7) + across) * 0.5;
+    vec2 wide = at.zx * 0.493 + eye.w * 0.207, fine = at.xz * 0.907 - eye.w * 0.143;
+    vec2 bent = at.xz * 0.637 + vec2(wave(wide.x), wave(wide.y)) * 0.143 + vec2(wave(fine.x), wave(fine.y)) * 0.064;
+    float threads = 0.3 * smoothstep(0.3, 0.0, abs(wave(bent.x) + wave(bent.y)));
+    float across = at.x * 1.432 + at.z * 0.477;
+    float streaks = wave(across * 2.3 + 0.159 * wave(across)) * 0.5 + wave(at.y * 0.637 + eye.w * 1.273 + 0.796 * wave(across * 1.7) + across) * 0.5;
     return mix(0.15 + 0.6 * smoothstep(0.1, 0.7, streaks), threads, smoothstep(0.8, 0.98, normal.y));
 }
 
