@@ -7,7 +7,7 @@ using Engine;
 internal static class PictureBench
 {
     private const int Milliseconds = 1000;
-    private const double MostDifference = 0.004; // of what a pixel can show: one step of its 255
+    private const double OneStep = 0.004, NextToNothing = 0.0003; // of the 255 that a pixel can show
 
     public static bool Run(IGame game, IEnumerable<PictureBenchmark> benchmarks)
     {
@@ -24,11 +24,17 @@ internal static class PictureBench
                 Console.WriteLine($"{levels[i].Quality.Name} is not quicker than {levels[i - 1].Quality.Name}");
                 isFine = false;
             }
-            if (measured.LightDiffers < MostDifference) continue;
-            Console.WriteLine($"The light that comes later (light.glsl) differs by {measured.LightDiffers:P1} from that which falls on each shape at once");
-            isFine = false;
+            isFine &= IsSame("The light that comes later (light.glsl)", "that which falls on each shape at once", measured.LightDiffers, OneStep);
+            isFine &= IsSame("A picture that is finished a frame later (Renderer.Ahead.cs)", "one that is drawn at once", measured.FrameDiffers, NextToNothing);
         }
         return isFine;
+    }
+
+    private static bool IsSame(string one, string other, double difference, double most)
+    {
+        if (difference < most) return true;
+        Console.WriteLine($"{one} differs by {difference:P2} from {other}");
+        return false;
     }
 
     private static void Print(string name, IReadOnlyList<PictureMeasurement.Level> levels)

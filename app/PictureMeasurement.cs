@@ -24,13 +24,17 @@ internal sealed class PictureMeasurement
         for (var turn = 0; turn < Turns; turn++)
             foreach (var level in Levels) Measure(level);
         foreach (var level in Levels) WatchPasses(level);
-        LightDiffers = Compare();
+        (LightDiffers, FrameDiffers) = Compare();
     }
 
     /// <summary>The highest first.</summary>
     public IReadOnlyList<Level> Levels { get; }
 
+    /// <summary>By how much the picture differs from one whose light was not worked out later: its pixels' mean, from 0 to 1.</summary>
     public double LightDiffers { get; }
+
+    /// <summary>And by how much one that is finished a frame later differs from one that is drawn at once.</summary>
+    public double FrameDiffers { get; }
 
     private void Measure(Level level)
     {
@@ -51,14 +55,18 @@ internal sealed class PictureMeasurement
         level.Triangles = _card.Triangles;
     }
 
-    /// <summary>By how much the picture differs from one whose light was not worked out later: its pixels' mean, from 0 to 1.</summary>
-    private double Compare()
+    private (double Light, double Frame) Compare()
     {
         Run(Levels[0], 1);
-        var later = _card.Take(_world, lightsAtOnce: false);
+        _frame(0);
+        var late = _card.Take(() => _frame(0));
+        var whole = _card.Take(_world, lightsAtOnce: false);
         var atOnce = _card.Take(_world, lightsAtOnce: true);
-        return later.Pixels.Zip(atOnce.Pixels, static (a, b) => Math.Abs(a - b)).Average() / byte.MaxValue;
+        return (Difference(whole, atOnce), Difference(late, whole));
     }
+
+    private static double Difference(Picture one, Picture other) =>
+        one.Pixels.Zip(other.Pixels, static (a, b) => Math.Abs(a - b)).Average() / byte.MaxValue;
 
     private void Run(Level level, int frames)
     {

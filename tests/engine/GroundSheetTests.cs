@@ -12,7 +12,7 @@ public sealed class GroundSheetTests
         Assert.Equal(0, Paint(Low + Vector2.One, High - Vector2.One));
 
         sheet.Forget(Vector2.Zero, Vector2.One);
-        Assert.Equal(1, Paint(Low, High));
+        Assert.InRange(Paint(Low, High), 1, GroundSheet.MostAtOnce); // at once, with some of what lies beyond the picture
         Assert.Equal(0, Paint(Low, High));
 
         Assert.InRange(Paint(Low + Aside, High + Aside), 100, 400);

@@ -7,6 +7,8 @@ public sealed class ProcessorCard : IDisposable
     private readonly Graphics _graphics;
     private readonly Renderer _renderer;
     private readonly CanvasRenderer _canvases;
+    private Picture? _shown;
+    private bool _isTaken;
 
     public ProcessorCard(string title, WindowShape shape, MakingCache cache)
     {
@@ -37,6 +39,15 @@ public sealed class ProcessorCard : IDisposable
         return _window.Read();
     }
 
+    /// <summary>What the window shows at the end of a frame.</summary>
+    public Picture Take(Action frame)
+    {
+        _isTaken = true;
+        frame();
+        _isTaken = false;
+        return _shown!;
+    }
+
     public void Show(World world)
     {
         world.Input.Size = new(_window.Width, _window.Height);
@@ -50,6 +61,7 @@ public sealed class ProcessorCard : IDisposable
     /// <summary>A frame is over when its picture is there, not when the card has heard of it.</summary>
     private void Present()
     {
+        if (_isTaken) _shown = _window.Read();
         _window.Swap();
         _graphics.Gl.Finish();
         _renderer.GoOn();
