@@ -28,9 +28,10 @@ public static class Guides
     /// <summary>From its tip, where it begins, to its other end.</summary>
     public const float ArrowLength = 1.2f + 2.5f * Edge;
 
+    /// <summary>It shines, since one follows it at the party, too, when the sun has gone.</summary>
     private static Mesh Pointing { get; } = new MeshBuilder().Put(static arrow => arrow
         .Put(static edge => edge.Plate(Palette.Walnut, 0.1, 0.04, Outline(Edge)), z: 0.06)
-        .Plate(Palette.Gold, 0.2, 0.06, Outline(0)), y: 1.5 * Edge).Build("arrow");
+        .Shining(static face => face.Plate(Palette.Gold, 0.2, 0.06, Outline(0))), y: 1.5 * Edge).Build("arrow");
 
     /// <summary>Downwards, with so much of an edge around it.</summary>
     private static (double X, double Y)[] Outline(double edge) =>
