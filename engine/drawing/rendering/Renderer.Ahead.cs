@@ -7,7 +7,6 @@ namespace Engine;
 public sealed partial class Renderer
 {
     private (World World, Vector2 Window)? _last; // whose picture lies on the sheet
-    private Exposure _coming;
     private bool _isUnderWay, _isLit;
 
     /// <summary>Finishes the picture that was begun in this frame. In the meantime nobody else may draw.</summary>
@@ -17,7 +16,7 @@ public sealed partial class Renderer
         _isUnderWay = false;
         _strips!.Await();
         SendList();
-        DrawLit(_coming);
+        DrawLit(_exposure);
         _gl.Flush();
         _isLit = true;
     }
@@ -43,8 +42,7 @@ public sealed partial class Renderer
         if (_isLit) TurnSheets();
         var next = _graphics.NextSheet;
         Fit(next, world.Views, window);
-        _coming = Take(world.Views, camera, camera.Matrix, next.Target, next.Size, next.Unlit);
-        Begin(_strips, _coming);
+        Begin(_strips, Take(world.Views, camera, camera.Matrix, next.Target, next.Size, next.Unlit));
         _strips.Start();
         _isUnderWay = true;
 
