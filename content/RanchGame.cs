@@ -37,6 +37,7 @@ public sealed class RanchGame : IGame
         ArrowWords.Teach(words);
         CallWords.Teach(words);
         ThroughWords.Teach(words);
+        ElbowRoom.Teach(words);
         RestWords.Teach(words);
         Errands.Teach(words);
         RideWords.Teach(words);

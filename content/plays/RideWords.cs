@@ -7,7 +7,7 @@ namespace Content.Plays;
 /// <summary>
 /// "rides TIMES": rides with the keys along the guide line, from wherever the last ride has ended: to the mission's goal, and to places of
 /// work and things to clear in turn. Nothing may hold up the horse on its way. "mount" only gets on.
-/// "walks TIMES PLACE" does the same on foot, to the places of work whose names begin like that.
+/// "rides TIMES PLACE" keeps to the places of work whose names begin like that, and so does "walks TIMES PLACE" on foot.
 /// </summary>
 internal sealed class RideWords
 {
@@ -33,10 +33,10 @@ internal sealed class RideWords
         _chance = new(stage.World.Chance.Next());
     }
 
-    /// <summary>How the places begin to which he walks. Without it he rides.</summary>
+    /// <summary>How the names begin of the only places that he goes to.</summary>
     private string? Place { get; init; }
 
-    private bool IsOnFoot => Place != null;
+    private bool IsOnFoot { get; init; }
 
     private World World => _stage.World;
     private RidingHorseActor Horse => World.Find<RidingHorseActor>()!;
@@ -52,15 +52,16 @@ internal sealed class RideWords
         words.Line(Line, line =>
         {
             var times = (int)line.Amount(0, "how many rides");
-            line.EndsAfter(1);
-            return stage => new RideWords(stage).Ride(line, times);
+            var place = line.Count > 1 ? line.Word(1, "how the places begin") : null;
+            line.EndsAfter(2);
+            return stage => new RideWords(stage) { Place = place }.Ride(line, times);
         });
         words.Line("walks", line =>
         {
             var times = (int)line.Amount(0, "how many walks");
             var place = line.Word(1, "how the places begin");
             line.EndsAfter(2);
-            return stage => new RideWords(stage) { Place = place }.Ride(line, times);
+            return stage => new RideWords(stage) { Place = place, IsOnFoot = true }.Ride(line, times);
         });
         words.Line("mount", line =>
         {
@@ -103,9 +104,9 @@ internal sealed class RideWords
 
     private SceneObject? FindGoal(int ride)
     {
-        var target = IsOnFoot || ride % 3 != 0 ? null : StoryWords.Story(_stage)?.CurrentTask?.Target;
+        var target = Place != null || ride % 3 != 0 ? null : StoryWords.Story(_stage)?.CurrentTask?.Target;
         if (target is { IsCompleted: false } && target.GetWaypoint() is { } mission) return mission;
-        var goals = IsOnFoot || ride % 3 == 1
+        var goals = Place != null || ride % 3 == 1
             ? World.All<GroundMark>().Where(IsMeant).Select(static mark => mark.Object).ToList()
             : World.All<BreakableGroup>().Select(heap => heap.NearestLeft(Mover.Position)?.Object).OfType<SceneObject>().Where(IsOpen).ToList();
         return goals.Count == 0 ? null : goals[_chance.Next(goals.Count)];
@@ -115,7 +116,7 @@ internal sealed class RideWords
     private bool IsOpen(SceneObject thing) => World.Space.Ways is var ways && ways.IsReachable(Mover.Position, ways.NearestFree(thing.Position));
 
     private bool IsMeant(GroundMark mark) =>
-        mark.IsWorking && mark.Sign != GroundSign.Around && (!IsOnFoot || mark.Object.Path.Contains($"/{Place}", StringComparison.Ordinal));
+        mark.IsWorking && mark.Sign != GroundSign.Around && (Place == null || mark.Object.Path.Contains($"/{Place}", StringComparison.Ordinal));
 
     private IEnumerable RideTo(SceneObject goal, List<string> held)
     {

@@ -42,36 +42,19 @@ internal static class ThroughWords
 
     private static void Note(World world, Dictionary<(string, string), (float Seconds, Vector3 Spot)> met)
     {
-        Body[] all =
+        Outline[] all =
         [
-            .. world.All<Bulk>().Where(static one => one.IsWorking).Select(static one => new Body(one.Object, one.Radius, one.Reach)),
+            .. world.All<Bulk>().Where(static one => one.IsWorking).Select(Outline.Of),
             .. world.All<Walker>().Where(static one => one.IsWorking && one.Object.Find<Bulk>() == null)
-                .Select(static one => new Body(one.Object, one.Radius, 0)),
+                .Select(static one => new Outline(one.Object, one.Radius, 0)),
             new(world.Find<Player>()!.Transform, 0.3f, 0),
         ];
         for (var i = 0; i < all.Length; i++)
             for (var j = i + 1; j < all.Length; j++)
             {
-                if (!all[i].Meets(all[j], Depth)) continue;
+                if (all[i].DepthIn(all[j]) <= Depth) continue;
                 var names = (all[i].Name, all[j].Name);
                 met[names] = (met.GetValueOrDefault(names).Seconds + Every, all[j].Object.Position);
             }
-    }
-
-    private readonly record struct Body(SceneObject Object, float Radius, float Reach)
-    {
-        public string Name => Object.Name;
-
-        private Vector2 Front => Flattening.Flat(Object.Position + Object.Forward * Reach);
-        private Vector2 Back => Flattening.Flat(Object.Position - Object.Forward * Reach);
-
-        public bool Meets(in Body other, float depth)
-        {
-            if (Vector3.Distance(Object.Position, other.Object.Position) > Radius + Reach + other.Radius + other.Reach) return false;
-            var apart = MathF.Min(MathF.Min(other.From(Front), other.From(Back)), MathF.Min(From(other.Front), From(other.Back)));
-            return apart < Radius + other.Radius - depth;
-        }
-
-        private float From(Vector2 spot) => Vector2.Distance(Segments.Nearest(Front, Back, spot), spot);
     }
 }
