@@ -18,6 +18,7 @@ internal sealed class ArrowSight(World world, SceneObject goal)
     {
         var isNear = Vector3.Distance(world.Find<Player>()!.Transform.Position, goal.Position) < Arrived;
         if (world.Find<ShyArrow>() is not { IsWorking: true, IsShown: true } arrow) return isNear ? null : "there is no arrow";
+        if (world.Find<GroundLine>() is { Count: > 1 } line && Vector3.Distance(line.Points[^1], goal.Position) > Arrived) return "the line leads elsewhere";
         var (tip, way) = (arrow.Tip, Direction(arrow.Turn));
         if (!new Rect(0, 0, _window.X, _window.Y).Contains(tip)) return "the arrow is out of the picture";
         var box = FindBox();

@@ -8,7 +8,7 @@ namespace Content.Places;
 internal sealed record Wishes(CentralRequestManager Requests, Color Color)
 {
     private const float Ring = 2.3f; // metres
-    private const int OverMission = 1; // whoever carries what somebody waits for is led there first
+    private const int OverMission = 1; // which only shows a line of its own until the story is over
 
     private static readonly Color[] Colors = [Color.Hex(0xFF6FA5), Color.Hex(0x4FC3F7), Color.Hex(0xFFA62B), Color.Hex(0xB57BFF), Color.Hex(0x5ED17A)];
 

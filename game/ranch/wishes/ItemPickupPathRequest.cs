@@ -1,6 +1,9 @@
 namespace GameCore.Gameplay.Interactable;
 
-/// <summary>Whoever has taken what a guest asks for is led to that guest, also if he is asked for it later.</summary>
+/// <summary>
+/// Whoever has taken what a guest asks for is led to that guest, also if he is asked for it later. The story has a line of its own, which leads
+/// there if it needs the coins, so it must be over.
+/// </summary>
 public sealed class ItemPickupPathRequest : Component
 {
     private IPlayer _player = null!;
@@ -53,7 +56,7 @@ public sealed class ItemPickupPathRequest : Component
     {
         var isFromHere = SourceMediator.ItemHolder.ItemFilter.ContainsFilter(kind.UniqueID);
         if (_led != null || !isFromHere || _playerItemHolder!.GetItemCount(kind.UniqueID) == 0) return;
-        if (!CentralRequestManager.TryGetDestination(kind, out var destination)) return;
+        if (World.Find<ISendsRider>() is { IsOver: false } || !CentralRequestManager.TryGetDestination(kind, out var destination)) return;
         _led = kind;
         _pathRendererQueue.AddPath(PathId, PathPriority, _player.MoveController.Transform, destination.FocusPoint);
     }

@@ -20,6 +20,8 @@ public sealed class TaskLoader : Component, ISendsRider
 
     public SceneObject? Goal => _currentTask?.Target is { IsCompleted: false } target ? target.GetWaypoint() : null;
 
+    public bool IsOver => _currentTask?.Target is { IsCompleted: false } last && last.Progress >= last.MaxProgress;
+
     /// <summary>Its place in the story, or -1.</summary>
     public int ObjectiveIndex
     {

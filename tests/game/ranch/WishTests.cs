@@ -56,6 +56,18 @@ public class WishTests
         Assert.Equal(1e6f, ended.Draw.GetSamples().First().WeightItem.Weight);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Only_when_the_story_is_over_there_is_a_line_beside_its_own(bool isOver)
+    {
+        using var market = new Market();
+        market.Shop.Put(new Story { IsOver = isOver });
+        market.Stall(Color.White).Chain.StartExecution();
+        market.Fetch(Apple);
+        Assert.Equal(isOver, market.LedTo != null);
+    }
+
     [Fact]
     public void The_line_ends_with_whoever_drew_it()
     {
@@ -69,6 +81,12 @@ public class WishTests
     }
 
     private static ItemData Kind(string name) => new() { UniqueID = name, Icon = new(name) };
+
+    private sealed class Story : Component, ISendsRider
+    {
+        public SceneObject? Goal => null;
+        public required bool IsOver { get; init; }
+    }
 
     private sealed record Stall(
         InteractionChain Chain, ClientRequestController Spot, ItemHolder Table, InteractionProgressBarWUI Bar, GenerateLockedAwareItemDataBehavior Draw)

@@ -5,4 +5,7 @@ public interface ISendsRider
 {
     /// <summary>What the arrow shows him now, if he is sent anywhere.</summary>
     SceneObject? Goal { get; }
+
+    /// <summary>All that it wished for has come true, and nobody is sent anywhere.</summary>
+    bool IsOver { get; }
 }
