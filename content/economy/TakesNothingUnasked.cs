@@ -3,12 +3,12 @@ using Content.Talkers;
 namespace Content.Economy;
 
 /// <summary>
-/// A price that comes up under the rider's feet takes nothing until he means it. Who has all that it costs takes a step, or stays for a while.
-/// Who has less takes a step and stays, or hears that he only has to stay for what he has.
+/// A price that comes up under the rider's feet takes nothing until he has had time to read it, and means it. Who has all that it costs takes a
+/// step, or stays for a while. Who has less takes a step and stays, or hears that he only has to stay for what he has.
 /// </summary>
 internal sealed class TakesNothingUnasked(SpendArea price) : Component
 {
-    private const float TimeToLook = 2, Rising = 0.2f, TimeToLeave = 2.5f; // seconds
+    private const float TimeToRead = 2.5f, TimeToLook = 2, Rising = 0.2f, TimeToLeave = 2.5f; // seconds
     private const string Offer = "Not enough yet. I can leave here what I have, if I stay.";
 
     private double _came;
@@ -49,7 +49,10 @@ internal sealed class TakesNothingUnasked(SpendArea price) : Component
 
     private float Hesitate(IInteractionEntity entity)
     {
-        if (_foundAt is not { } moment || entity is not Player rider) return 0;
+        if (entity is not Player rider) return 0;
+        if (rider.Intent.IsOutOfPicture) _came = World.Clock.Time; // he reads it when the camera is back
+        if (World.Clock.Time - _came < TimeToRead) return float.PositiveInfinity;
+        if (_foundAt is not { } moment) return 0;
         var hasMoved = rider.Intent.HasSteppedSince(moment);
         if (price.IsAffordable) return hasMoved ? 0 : TimeToLook;
         return hasMoved ? TimeToLook : HasBeenOffered() ? 0 : float.PositiveInfinity;

@@ -5,12 +5,12 @@ using Content.Talkers;
 namespace Content.Places;
 
 /// <summary>
-/// Where the rider stops to hand something over and nothing changes hands, he says why, unless he has stopped for something else. It only runs
-/// while he is there.
+/// Where the rider stops to hand something over and nothing changes hands, he says why, unless he has stopped for something else. If he was sent
+/// to fetch it, what fills his arms goes back to its shelf. It only runs while he is there.
 /// </summary>
 internal sealed class IdleHands(ItemTransferMediator handover) : Component, IFrameStep
 {
-    private const float Patience = 2, Silence = 30; // seconds
+    private const float SecondThought = 0.5f, Patience = 2, Silence = 30; // seconds
 
     private string _lacking = "", _unwanted = "";
     private Player? _rider;
@@ -20,11 +20,20 @@ internal sealed class IdleHands(ItemTransferMediator handover) : Component, IFra
 
     private bool IsForWork => _arms!.FreeSize != _free;
 
+    private bool IsSentWithFullArms => handover.Type == TransferType.Output && _arms!.IsFull && !handover.ItemHolder.IsEmpty
+        && Handover.IsGoal(handover.InteractableArea) && _arms.GetItemCount(handover.ItemHolder.ItemFilter) == 0;
+
     void IFrameStep.FrameStep(float seconds)
     {
         var intent = _rider!.Intent;
+        if (IsSentWithFullArms)
+        {
+            if (intent.Stood(_came) > SecondThought) _rider.ReturnLoad();
+            return;
+        }
         if (intent.Stood(_came) < Patience && !IsForWork) return;
-        if (!IsForWork && !intent.HasErrand && World.Clock.Time > _silentUntil && World.Find<OwnWords>() is { IsSilent: true } voice)
+        if (IsForWork) _silentUntil = World.Clock.Time + Silence; // who has just been here with the goods wonders about nothing
+        else if (!intent.HasErrand && World.Clock.Time > _silentUntil && World.Find<OwnWords>() is { IsSilent: true } voice)
         {
             var words = handover.Type == TransferType.Input ? WhyNotGiven() : WhyNotTaken();
             if (words != null && !voice.HasSaidLately(words)) voice.SayHere(words);

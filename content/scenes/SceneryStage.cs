@@ -59,7 +59,10 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
         if (spot == null) return null;
         var near = _things.OrderBy(one => Vector2.Distance(one.Thing.At, spot.Value)).ToList();
         var coming = near.Find(one => one.Thing.During.After == mission.Number && one.Object.Has<Obstacle>(out _));
-        return coming.Object ?? near.Find(one => one.Thing.During.Until == mission.Number && Barriers.Contains(one.Thing.Piece)).Object;
+        return coming.Object ?? near.Find(one => one.Thing.During.Until == mission.Number && IsPlainBarrier(one.Thing)).Object;
+
+        // Edge on, nobody would see it open.
+        static bool IsPlainBarrier(Thing thing) => Barriers.Contains(thing.Piece) && MathF.Abs(MathF.Cos(float.DegreesToRadians(thing.Yaw))) > 0.5f;
     }
 
     /// <summary>Shows what is there while a mission runs, with all before it done.</summary>

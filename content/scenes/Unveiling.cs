@@ -10,6 +10,7 @@ namespace Content.Scenes;
 public sealed class Unveiling(SceneryStage stage) : Component
 {
     private const float Rest = 0.4f, Look = 1.8f; // seconds
+    private const float Still = 0.6f; // seconds for which one sees the gate that is about to open, or there would only be an empty way
     private const float AtHand = 6; // metres
 
     private Intent _rider = null!;
@@ -48,7 +49,13 @@ public sealed class Unveiling(SceneryStage stage) : Component
                 yield break;
             }
         }
-        _camera.FocusTarget(news, Look, onFocused: Unveil, onComplete: show);
+        _camera.FocusTarget(news, Look, onFocused: () => _waiting = Run(Open()), onComplete: show);
+
+        IEnumerator<Wait> Open()
+        {
+            if (news.IsActive) yield return Wait.Seconds(Still);
+            Unveil();
+        }
 
         void Unveil()
         {

@@ -42,10 +42,12 @@ internal static class HudButtons
     {
         var toForest = Sign(Icon.Tree, "Forest");
         var toRanch = Sign(Icon.Horseshoe, "Ranch");
-        return Pressable(Cream, 32, toForest, toRanch).Size(112, 112).Named("forest").With(new SceneToggleButtonUI
+        var toGarden = Sign(Icon.Flower, "Garden");
+        return Pressable(Cream, 32, toForest, toRanch, toGarden).Size(112, 112).Named("forest").With(new SceneToggleButtonUI
         {
             SceneA = new(nameof(LevelEnum.Ranch), toForest),
             SceneB = new(nameof(LevelEnum.Forest), toRanch),
+            OtherHome = new(nameof(LevelEnum.Garden), toGarden),
             ConnectedPlaceID = RecordKeys.Builder(LevelEnum.Ranch, "forest_cart"),
         });
     }

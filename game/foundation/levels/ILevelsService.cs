@@ -9,6 +9,9 @@ public interface ILevelsService
     /// <summary>The scene that is there right now.</summary>
     string ActiveScene { get; }
 
+    /// <summary>The scene that was left for this one, also if the game was closed since. Nothing at the very beginning.</summary>
+    string CameFrom => "";
+
     /// <summary>The opening comic is still to be shown, or is being read.</summary>
     bool IsOpening => false;
 

@@ -16,6 +16,8 @@ internal sealed class LevelsService(
 
     public string CurrentScene { get; private set; } = configuration.StartScene;
 
+    public string CameFrom => _saveData.CameFrom;
+
     public bool IsOpening { get; private set; }
 
     public string ActiveScene => world.Scenes.Current?.Name ?? "";
@@ -57,6 +59,7 @@ internal sealed class LevelsService(
     private void Change(string sceneName, string playerSpawnPoint)
     {
         _saveData.PlayerSpawnPoint = playerSpawnPoint;
+        if (ActiveScene != "" && ActiveScene != sceneName) _saveData.CameFrom = ActiveScene;
         if (configuration.CheckpointScenes.Contains(sceneName)) _saveData.LastCheckpointScene = sceneName;
         saveService.Save(Constants.SAVE_KEY, _saveData);
         if (ActiveScene != "") IsOpening = false; // no comic outlives its scene

@@ -11,10 +11,15 @@ public sealed class SceneToggleButtonUI : ActionButtonUI, IDisposable
     public SceneToggleData SceneB { get; init; }
     public bool StartWithA { get; init; } = true;
 
+    /// <summary>Where else one may have come to scene B from, and the sign that leads back there.</summary>
+    public SceneToggleData OtherHome { get; init; }
+
     /// <summary>The place that has to be built before the way is open.</summary>
     public string ConnectedPlaceID { get; init; } = "";
 
     public ButtonStateView StateView { get; init; } = new();
+
+    private bool HasOtherHome => OtherHome.SceneName != null && OtherHome.SceneName == _levelsService.CameFrom;
 
     public override void Initialize()
     {
@@ -29,9 +34,10 @@ public sealed class SceneToggleButtonUI : ActionButtonUI, IDisposable
 
     public void Toggle()
     {
+        var goal = _isA ? SceneB : HasOtherHome ? OtherHome : SceneA;
         _isA = !_isA;
         AddInteractableBlock(this); // until the scene and the button with it are gone
-        _levelsService.LoadScene((_isA ? SceneA : SceneB).SceneName);
+        _levelsService.LoadScene(goal.SceneName);
         ApplyLook();
     }
 
@@ -69,6 +75,7 @@ public sealed class SceneToggleButtonUI : ActionButtonUI, IDisposable
     private void ApplyLook()
     {
         SceneA.LinkedObject?.Active = _isA;
-        SceneB.LinkedObject?.Active = !_isA;
+        SceneB.LinkedObject?.Active = !_isA && !HasOtherHome;
+        OtherHome.LinkedObject?.Active = !_isA && HasOtherHome;
     }
 }

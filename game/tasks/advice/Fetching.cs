@@ -6,13 +6,11 @@ internal sealed class Fetching
     private readonly IItemHolder _hands;
     private readonly ItemFilter _goods;
     private readonly List<(ItemTransferMediator Shelf, IMaking? Making)> _sources = [];
-    private readonly List<TrashCan> _cans;
 
     public Fetching(World world, IItemHolder hands, ItemFilter goods)
     {
         _hands = hands;
         _goods = goods;
-        _cans = world.All<TrashCan>();
         foreach (var shelf in world.All<ItemTransferMediator>())
             if (shelf.Supplies(goods)) _sources.Add((shelf, FindMaking(shelf)));
     }
@@ -39,25 +37,17 @@ internal sealed class Fetching
         }
     }
 
-    /// <summary>Where they are fetched. Before that where they are made if none are there, or a trash can if he has no room for them.</summary>
+    /// <summary>Where they are fetched, or before that where they are made if none are there. Full arms are emptied there by themselves.</summary>
     public SceneObject? GetSource()
     {
         if (Source is not var (shelf, making)) return null;
         if (IsCarried) return shelf.InteractableArea.Object;
-        return making?.GetNextStop() ?? (HasFullHands ? NearestCan() : shelf.InteractableArea.Object);
+        return making?.GetNextStop() ?? shelf.InteractableArea.Object;
     }
 
     /// <summary>Seconds that he carries them.</summary>
     public float WayTo(SceneObject goal) =>
         Source is var (shelf, _) ? Vector3.Distance(shelf.InteractableArea.Object.Position, goal.Position) / Chore.Pace : 0;
-
-    public SceneObject? NearestCan()
-    {
-        var nearest = new Nearest(((Component)_hands).Object.Position);
-        foreach (var can in _cans)
-            if (can.IsWorking) nearest.Consider(can.InteractableArea.Object);
-        return nearest.Found;
-    }
 
     private IMaking? FindMaking(ItemTransferMediator shelf)
     {

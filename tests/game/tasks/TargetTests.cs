@@ -106,31 +106,20 @@ public class TargetTests
     }
 
     [Fact]
-    public void Hands_that_are_full_of_something_else_are_led_to_the_nearest_can_first()
+    public void Hands_that_are_full_of_something_else_are_led_to_the_shelf_which_empties_them()
     {
         Visitor rider = null!;
         using var story = new StoryWorld([], bind: game => StoryWorld.BindSilentHints(game, Standing.Carrying(() => rider)));
         var yard = new SceneObject("Yard");
         rider = Visitor.Put(yard, default).Get<Visitor>();
-        TrashCan[] cans = [Can(yard, 20), Can(yard, 10)];
         story.Economy.World.Lasting.Add(yard);
         var stack = Place(story, TransferType.Output, "stack", Hay);
         var fetch = story.Track(new TransferItemObjective
         {
             UniqueID = "fetch", Scene = "Ranch", TransferType = TransferType.Output, Filter = new(Hay), Amount = 2,
         });
-        Assert.Same(stack.InteractableArea.Object, fetch.GetWaypoint());
         while (!rider.ItemHolder.IsFull) rider.ItemHolder.Add(story.Economy.Put(new Item { ItemData = Soap }).Get<Item>());
-        Assert.Same(cans[1].Object, fetch.GetWaypoint());
-
-        static TrashCan Can(SceneObject yard, float x)
-        {
-            var can = yard.AddChild("Can", new(x, 0, 0));
-            return can.Add(new TrashCan
-            {
-                InteractableArea = can.Add(Area()), ItemHolder = Visitor.Stack(can, 1), CanParent = can, CanBody = can, CanLid = can,
-            });
-        }
+        Assert.Same(stack.InteractableArea.Object, fetch.GetWaypoint());
     }
 
     private static InteractableArea Area(string id = "") =>

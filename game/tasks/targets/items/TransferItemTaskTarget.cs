@@ -21,12 +21,8 @@ internal sealed class TransferItemTaskTarget(IPlayer player) : SceneTaskTarget<T
         && ItemFilter.Compare(place.ItemHolder.ItemFilter, Objective.Filter, ignoreAny: !IsOutput) && (!IsOutput || _sources.Contains(place.ItemHolder));
 
     /// <summary>Where the rider has to stand, rather than the shelf itself. With nothing to bring he has to fetch it first.</summary>
-    protected override SceneObject GetPlace(ItemTransferMediator place) => (IsOutput, _fetching) switch
-    {
-        (true, { HasFullHands: true }) => _fetching.NearestCan() ?? place.InteractableArea.Object,
-        (false, { IsCarried: false }) => _fetching.GetSource() ?? place.InteractableArea.Object,
-        _ => place.InteractableArea.Object,
-    };
+    protected override SceneObject GetPlace(ItemTransferMediator place) =>
+        (IsOutput || _fetching is not { IsCarried: false } ? null : _fetching.GetSource()) ?? place.InteractableArea.Object;
 
     protected override void Start()
     {
