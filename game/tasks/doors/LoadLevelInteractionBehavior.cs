@@ -14,11 +14,14 @@ public sealed class LoadLevelInteractionBehavior : InteractionBehaviorBase
     /// <summary>One can pass. A door on an object that was never switched on is closed, too.</summary>
     public bool IsOpen => ActivityState == ActivityState.Active && Object.IsActive;
 
+    /// <summary>Another door, which lies just before this one, has asked for it already.</summary>
+    private bool IsComing => _levelsService.CurrentScene == LoadScene && _levelsService.ActiveScene != LoadScene;
+
     public void SetActivityState(ActivityState state) => ActivityState = state;
 
     public override void StartInteraction()
     {
-        if (ActivityState == ActivityState.Active) _levelsService.LoadScene(LoadScene, SpawnPointId == "" ? "Default" : SpawnPointId, LoadScreen);
+        if (ActivityState == ActivityState.Active && !IsComing) _levelsService.LoadScene(LoadScene, SpawnPointId == "" ? "Default" : SpawnPointId, LoadScreen);
         CompleteInteraction();
     }
 

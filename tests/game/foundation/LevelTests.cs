@@ -102,6 +102,30 @@ public class LevelTests
         }
     }
 
+    [Fact]
+    public void Two_doors_behind_each_other_lead_into_the_next_scene_once()
+    {
+        using var ground = GroundFloor.WithLevels();
+        var levels = ground.Get<ILevelsService>();
+        levels.LoadScene("Forest");
+        ground.Test.Run(1);
+        List<string> entered = [];
+        ground.World.Scenes.Loaded += scene => entered.Add(scene.Name);
+        var (gate, exit) = (Door(), Door());
+        gate.StartInteraction();
+        ground.Test.Step();
+        exit.StartInteraction();
+        ground.Test.Run(3);
+        Assert.Equal(["Ranch"], entered);
+
+        LoadLevelInteractionBehavior Door()
+        {
+            var door = new LoadLevelInteractionBehavior { LoadScene = "Ranch" };
+            ground.Test.Put(door);
+            return door;
+        }
+    }
+
     private sealed class Ruin() : ScenePlan("Ruin")
     {
         public override void Build(Container container, SceneObject root) => throw new InvalidOperationException("No roof.");
