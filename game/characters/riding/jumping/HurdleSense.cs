@@ -15,6 +15,7 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
     private const float Squarely = 0.8f; // the cosine of an angle
     private const float Standing = 0.5f; // metres a second
     private const float AroundEnds = 1.4f; // metres to the side
+    private const float HalfOfFord = 2.6f; // metres: it is broader than the lane through it
     private const float Steady = 0.9999f;
 
     /// <summary>Degrees to the side that she may choose for herself once she is caught.</summary>
@@ -28,8 +29,10 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
     private World World => riding.World;
     private Vector3 Here => riding.Object.Position;
 
-    /// <summary>He wants to get over something like that, and there is nowhere to land.</summary>
-    public bool IsVain { get; private set; }
+    /// <summary>He wants to get over something like that, or on, and she does not go.</summary>
+    public Refusal? Refusal { get; private set; }
+
+    private Lanes Lanes => field ??= new(World);
 
     /// <summary>What he leaps over now.</summary>
     /// <param name="way">Where he is steered; 1 long, or nothing.</param>
@@ -39,7 +42,7 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
         var isSteady = way != default && Vector3.Dot(way, _held) > Steady;
         var isCaught = isSteady && riding.GetSpeed() < Standing;
         _held = way;
-        IsVain = false;
+        Refusal = null;
         _aimedFor = isSteady && (isCaught || IsAtHurdle(way)) ? _aimedFor + seconds : 0;
         _caughtFor = isCaught ? _caughtFor + seconds : 0;
         if (_aimedFor < Eager || isCaught && _caughtFor < Caught || _aimedFor < Deliberate && player.Intent.IsOnMark) return null;
@@ -48,9 +51,23 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
         World.Space.FindNeighbours(riding.Object, Longest + Elbow, _others);
         foreach (var aside in isCaught ? Asides : Asides.AsSpan(0, 1))
             if (FindLanding(Vector3.Transform(way, Angles.Turn(0, aside, 0))) is { } landing) return new Hurdle(landing);
-        IsVain = _aimedFor > Insistent && IsAtHurdle(way);
+        if (_aimedFor > Insistent) Refusal = FindReason(way, isCaught);
         return null;
     }
+
+    /// <summary>Other horses and people make room in time, and who stands before a counter has come for that.</summary>
+    private Refusal? FindReason(Vector3 way, bool isCaught)
+    {
+        if (IsAtHurdle(way)) return Riding.Refusal.NoLanding;
+        if (!isCaught || player.Intent.IsOnMark) return null;
+        var reach = riding.Body.Nose + riding.Body.Size.Radius;
+        var ahead = Here + way * reach;
+        if (World.Space.Ways.IsFree(ahead)) return null;
+        var isWall = World.Space.Ray(Here + Vector3.UnitY * Knee, way, reach, out _, Layers.Solid);
+        return !isWall && IsFord(ahead, Vector3.Cross(Vector3.UnitY, way) * HalfOfFord) ? Riding.Refusal.GuestsOnly : Riding.Refusal.NoWay;
+    }
+
+    private bool IsFord(Vector3 spot, Vector3 aside) => Lanes.AreNear(spot) || Lanes.AreNear(spot + aside) || Lanes.AreNear(spot - aside);
 
     private bool IsAtHurdle(Vector3 way)
     {

@@ -1,4 +1,4 @@
 namespace GameCore.Gameplay.Riding.Messages;
 
-/// <summary>The horse under the player does not leap over what he holds its way against, since there is nowhere to land.</summary>
-public readonly record struct HorseRefusedMessage;
+/// <summary>The horse under the player goes no further, though he holds its way.</summary>
+public readonly record struct HorseRefusedMessage(Refusal Why);

@@ -55,7 +55,7 @@ internal sealed class MountedRidingHorseActorState(
         if (!riding.IsEnabled) return;
         riding.Move(_input);
         if (_hurdles.Find(riding.ToWorld(_input), Clock.FixedDelta) is { } hurdle) horse.PassObstacle(hurdle);
-        else if (_hurdles.IsVain) messages.Publish(new HorseRefusedMessage());
+        else if (_hurdles.Refusal is { } why) messages.Publish(new HorseRefusedMessage(why));
     }
 
     public void Exit()

@@ -1,0 +1,19 @@
+namespace Content.Talkers;
+
+/// <summary>Most fences are leapt, and guests wade where the player's horse does not. He says why, or it would look like a fault.</summary>
+internal sealed class GoesNoFurther : Component
+{
+    [Inject]
+    private void Construct(IMessagingClient messages) => messages.Subscribe<HorseRefusedMessage>(Explain, SubscriptionType.Disposable);
+
+    private void Explain(HorseRefusedMessage message)
+    {
+        var reason = message.Why switch
+        {
+            Refusal.NoLanding => "No room to land there. We go round!",
+            Refusal.GuestsOnly => "Only our guests ride home that way.",
+            _ => "No way through here. We go round!",
+        };
+        if (Object.Get<OwnWords>() is { IsSilent: true } voice && !voice.HasSaidLately(reason)) voice.SayHere(reason);
+    }
+}
