@@ -144,6 +144,7 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null, K
         var body = one.Add(new VelocityBody { Size = new(0.32f, 2.2f, 0.35f), Flanks = 0.6f, Nose = 1.3f, Rump = 1, IsHeld = true });
         one.Add(new Bulk());
         one.Add(new RestingPlaces { Body = body });
+        one.Add(new RideWish());
         var riding = one.Add(new RidingMoveController
         {
             Body = body,

@@ -7,7 +7,7 @@ namespace Content.Places;
 internal sealed class AtWork : BaseEvent
 {
     private const float DegreesASecond = 540;
-    private const float Stop = 1, LookRound = 2; // seconds on horseback: on the mark itself, and with a part of the horse on it
+    private const float Stop = 1; // seconds on horseback
 
     private readonly List<(IInteractionEntity Entity, Animator Animator)> _workers = new(4);
     private IAudioService _audio = null!;
@@ -16,9 +16,13 @@ internal sealed class AtWork : BaseEvent
     private Routine _showing;
     private IEnumerable<Wait>? _show;
     private bool _hasWork, _isShown;
+    private Predicate<IHelper>? _isHired;
     private double _begun;
 
     public required InteractableArea Area { get; init; }
+
+    /// <summary>Where a helper stands for it.</summary>
+    public InteractableArea Post { get => field ??= Area; init; }
 
     /// <summary>The parameter of the movement that people make there. Without one they only turn.</summary>
     public Cue? Gesture { get; init; }
@@ -120,26 +124,36 @@ internal sealed class AtWork : BaseEvent
             }
             foreach (var (entity, animator) in _workers)
                 if (entity is IMovableObject { IsMoving: true }) Rest(animator);
-                else if (animator.Is(Cues.IsRiding)) GetOff(entity);
-                else Work(entity.Object, animator);
+                else if (!animator.Is(Cues.IsRiding)) Work(entity.Object, animator);
+                else if (IsWaitingFor((Player)entity)) GetOff((Player)entity);
+                else Gesticulate(animator);
             yield return Wait.Frame;
         }
     }
 
     private void Work(SceneObject worker, Animator animator)
     {
-        if (Gesture is { } gesture) animator.SetBool(gesture, true);
+        Gesticulate(animator);
         worker.Yaw = Angles.Toward(worker.Yaw, Angles.YawOf(Subject.Position - worker.Position), DegreesASecond * World.Clock.Delta);
+    }
+
+    private void Gesticulate(Animator animator)
+    {
+        if (Gesture is { } gesture) animator.SetBool(gesture, true);
         if (Tool is { Active: false }) Tool.HandTo(animator);
     }
 
-    /// <summary>Nobody uses his tools from the saddle. Who has only just got on there wants to be off, and who stops for a moment to get by.</summary>
-    private void GetOff(IInteractionEntity rider)
+    /// <summary>He has stopped right on the mark and not for coins, and nobody else would do it.</summary>
+    private bool IsWaitingFor(Player rider) => Gesture != null && (_step == null || _step.Worker == rider)
+        && Vector3.Distance(rider.Interactor.Ground, Area.Object.Position) < NearMark.OnPaint
+        && !rider.Intent.HasComeForIncome
+        && World.Find(_isHired ??= helper => helper.Serves(Post)) == null;
+
+    /// <summary>His work looks best on his own feet. Who has only just got on there wants to be off, and who stops for a moment to get by.</summary>
+    private void GetOff(Player rider)
     {
-        var isOnPaint = Vector3.Distance(rider.Interactor.Ground, Area.Object.Position) < NearMark.OnPaint;
-        if (((Player)rider).Intent.Stood(_begun) < (isOnPaint ? Stop : LookRound)) return;
-        var isWorking = Gesture != null && (_step == null || _step.Worker == rider);
-        if (isWorking && World.Find<MountHub>()?.RidingHorseActor?.RidingMoveController is { HasSetOut: true } horse) horse.DismountTo(Area.Object.Position);
+        if (rider.Intent.Stood(_begun) < Stop) return;
+        if (World.Find<MountHub>()?.RidingHorseActor?.RidingMoveController is { HasSetOut: true } horse) horse.DismountTo(Area.Object.Position);
     }
 
     private void Rest(Animator animator)

@@ -13,11 +13,12 @@ internal sealed class HandPump
     public static readonly Vector3 Swing = new(0, 0, -24), Spout = new(0, 0.84f, 0.62f);
 
     private readonly Site _site;
+    private readonly WorkSpot _post;
 
     public HandPump(Site site)
     {
         _site = site;
-        site.Object.Add(new WorkSpot(site.Behind));
+        _post = site.Object.Add(new WorkSpot(site.Behind));
         Area = Scenes.Area.Add(site.Object, site.Behind, Handover.Carriers, GroundSign.Stand, site.Name, emblem: site.Row.Emblem.Sprite);
         Area.Hesitation = Area.Object.Add(new FirstStep()).Hesitation;
         Handle = site.Object.AddChild("Handle").With(site.View("pump_handle"));
@@ -39,6 +40,7 @@ internal sealed class HandPump
         return _site.Object.Add(new AtWork
         {
             Area = Area,
+            Post = _post.Post,
             Gesture = Cues.Pumping,
             Subject = _site.Object,
             Effects = [spout.Add(new ParticleEmitter(WaterEffects.Gush))],

@@ -24,6 +24,7 @@ internal sealed class StorySkip(Container game)
         new StorySkip(game).To(next);
         var before = world.Scenes.Current;
         game.Get<ILevelsService>().LoadScene($"{scene}");
+        game.Get<ISaveService>().Delete(RideSaveData.Key); // he arrives on foot, and his horse is at home
         while (world.Scenes.Current == before || IsLoading()) yield return null;
 
         bool IsLoading() => game.Get<SceneLoader>().LoadingState != LoadingState.FullLoaded;

@@ -8,6 +8,7 @@ public sealed partial class Intent
     private Predicate<SpendArea>? _isPriceHere;
     private Predicate<IncomeHolder>? _isHeapHere;
     private Vector3? _doneAt;
+    private double _earnedAt;
 
     /// <summary>
     /// There are coins to pay or to pick up; or he has just been paid, has built or cleared something, and looks at that until he has been elsewhere.
@@ -15,7 +16,10 @@ public sealed partial class Intent
     public bool HasErrand => _doneAt != null || HasComeForCoins;
 
     /// <summary>A price is there, or a heap of coins.</summary>
-    public bool HasComeForCoins => IsBesidePrice || World.Find(_isHeapHere ??= heap => heap is { IsWorking: true, IsEmpty: false } && IsBeside(heap)) != null;
+    public bool HasComeForCoins => IsBesidePrice || IsBesideHeap;
+
+    /// <summary>Coins lie there, or he has taken them and not moved since.</summary>
+    public bool HasComeForIncome => IsBesideHeap || _earnedAt > 0 && !HasSteppedSince(_earnedAt);
 
     /// <summary>He has come for a mark, also between two guests, and not for his horse.</summary>
     public bool IsOnMark => WouldMeanMark(Here);
@@ -23,6 +27,8 @@ public sealed partial class Intent
     private Workplaces Workplaces => field ??= new(World);
 
     private bool IsBesidePrice => World.Find(_isPriceHere ??= price => price is { IsWorking: true, IsEnabled: true } && IsBeside(price)) != null;
+
+    private bool IsBesideHeap => World.Find(_isHeapHere ??= heap => heap is { IsWorking: true, IsEmpty: false } && IsBeside(heap)) != null;
 
     private bool IsBeside(Component one) => Vector3.Distance(one.Object.Position, Here) < Beside;
 
@@ -38,6 +44,7 @@ public sealed partial class Intent
     private void Hear(ResourceUpdateMessage change)
     {
         var isEarned = change is { ResourceType: CurrencyType.Money, EntityType: InteractionEntityType.Player } && change.ChangeAmount > 0;
+        if (isEarned) _earnedAt = World.Clock.Time;
         if (isEarned || change.ChangeAmount < 0 && IsBesidePrice) _doneAt = Here;
     }
 }

@@ -4,7 +4,7 @@ namespace GameCore.Gameplay.Riding;
 public sealed partial class RidingMoveController
 {
     private const float RightingTime = 0.3f; // seconds until a horse that leans stands upright
-    private const float LastStep = 3, OnMark = 0.6f; // metres a second, and metres from the middle of a mark
+    private const float LastStep = 3, OnMark = 0.2f; // metres a second, and metres from the middle of a mark
 
     private Player? _player;
     private Vector3? _mark; // on which the rider is wanted
@@ -14,31 +14,17 @@ public sealed partial class RidingMoveController
     public void Mount(Player player)
     {
         if (IsMounted) return;
-        _cameraController.SetFollowCameraFOV(CameraFOV, CameraFOVChangeDuration);
-        _cameraController.SetFollowCameraTilt(CameraTilt, CameraTiltDuration);
-        _player = player;
-        _haste = Haste.At(ReadCard());
-        _isInMovement = true;
-        _isDismountWanted = false;
-        player.DisableControl();
-        player.FootstepController.Disable();
-        _messagingClient.Publish(new HorseMountMessage());
-        MountController.Mount(player, () =>
-        {
-            _isInMovement = false;
-            IsEnabled = true;
-            _currentSpeed = 0;
-            _lastDelta = default;
-            EnablePhysics();
-            ForwardPointTransform.Position = player.CameraTarget.Position; // so that the picture does not jump
-            _lookaheadTimeMin = ForwardPointTransform.LocalPosition.Z;
-            _cameraController.SetFollowCameraTargetImmediately(ForwardPointTransform);
-            player.ChangeMoveController(this);
-            player.Interactor.LetCarry(Hooves);
-            Hooves.Enabled = true;
-            _messagingClient.Publish(new HorseMountedMessage());
-            if (_isDismountWanted) Dismount();
-        });
+        TakeOver(player);
+        MountController.Mount(player, RideOn);
+    }
+
+    /// <summary>He sits there already when the picture opens.</summary>
+    public void MountImmediately(Player player)
+    {
+        if (IsMounted) return;
+        TakeOver(player);
+        MountController.MountImmediately(player);
+        RideOn();
     }
 
     /// <summary>Who has stopped on a mark for something that takes both feet on the ground gets off, and steps onto it.</summary>
@@ -47,12 +33,14 @@ public sealed partial class RidingMoveController
         if (_isInMovement || !IsMounted) return;
         _mark = mark;
         Dismount();
+        _wish.Begin(mark);
     }
 
     /// <summary>Asked for while the player is getting on or in the air, it follows as soon as that has ended.</summary>
     public void Dismount()
     {
         if (_player is not { } player) return;
+        _wish.End();
         if (_isInMovement)
         {
             _isDismountWanted = true;
@@ -66,6 +54,38 @@ public sealed partial class RidingMoveController
         ShowPlayer(player);
         _messagingClient.Publish(new HorseDismountMessage());
         MountController.Dismount(() => StepToMark(player), IsRightSideBetter());
+    }
+
+    private void TakeOver(Player player)
+    {
+        _wish.End();
+        _cameraController.SetFollowCameraFOV(CameraFOV, CameraFOVChangeDuration);
+        _cameraController.SetFollowCameraTilt(CameraTilt, CameraTiltDuration);
+        _player = player;
+        _haste = Haste.At(ReadCard());
+        _isInMovement = true;
+        _isDismountWanted = false;
+        player.DisableControl();
+        player.FootstepController.Disable();
+        _messagingClient.Publish(new HorseMountMessage());
+    }
+
+    private void RideOn()
+    {
+        var player = _player!;
+        _isInMovement = false;
+        IsEnabled = true;
+        _currentSpeed = 0;
+        _lastDelta = default;
+        EnablePhysics();
+        ForwardPointTransform.Position = player.CameraTarget.Position; // so that the picture does not jump
+        _lookaheadTimeMin = ForwardPointTransform.LocalPosition.Z;
+        _cameraController.SetFollowCameraTargetImmediately(ForwardPointTransform);
+        player.ChangeMoveController(this);
+        player.Interactor.LetCarry(Hooves);
+        Hooves.Enabled = true;
+        _messagingClient.Publish(new HorseMountedMessage());
+        if (_isDismountWanted) Dismount();
     }
 
     protected override void OnDisabled()

@@ -10,6 +10,7 @@ public sealed partial class RidingMoveController : Component, IPlayerMoveControl
     private IMessagingClient _messagingClient = null!;
     private IStableService _stable = null!;
     private IStatService _stats = null!;
+    private RideWish _wish = null!;
 
     public required VelocityBody Body { get; init; }
     public required MountController MountController { get; init; }
@@ -109,8 +110,9 @@ public sealed partial class RidingMoveController : Component, IPlayerMoveControl
     }
 
     [Inject]
-    private void Construct(ICameraController cameraController, IMessagingClient messagingClient, IStableService stable, IStatService stats)
+    private void Construct(ICameraController cameraController, IMessagingClient messagingClient, IStableService stable, IStatService stats, RideWish wish)
     {
+        _wish = wish;
         _stable = stable;
         _stats = stats;
         _cameraController = cameraController;

@@ -97,7 +97,9 @@ internal sealed partial class TreatVisit(HorseTreat treat) : IHorseVisit
         if (horse == Loose) return horse.IsAtLeisure && TryInvite(horse);
         if (IsNew && treat.IsForFirstGuest && (IsInStall || IsStallFree) && _waited < Patience / 2) // nobody serves the horse on which he sits
         {
-            if (!treat.Player.IsMoving) horse.RidingMoveController.Dismount();
+            if (treat.Player.IsMoving) return false;
+            horse.RidingMoveController.Dismount();
+            horse.Wish.Begin(treat.Work?.Post.Position); // he comes back to her when he has served her
             return false;
         }
         LeaveStall();

@@ -89,7 +89,8 @@ public sealed class HorseInteractButtonUI : ActionButtonUI
         var hasHorses = _stableService.GetHorsesCount() > 0;
         Object.Active = SceneName.Contains(World.Scenes.Current?.Name);
         StateView.Set(hasHorses);
-        SetState(hasHorses ? ButtonState.Dismounted : ButtonState.None);
+        var isMounted = World.Find<MountHub>() is { IsMounted: true }; // he may have come in the saddle
+        SetState(!hasHorses ? ButtonState.None : isMounted ? ButtonState.Mounted : ButtonState.Dismounted);
     }
 
     private void SetState(ButtonState state)

@@ -72,7 +72,7 @@ internal sealed class RidingWorld : IDisposable
         const int Arriving = 4; // frames
         Stable.ChangeDefaultHorse(Stable.AddHorse(HorseWorld.Horse("Mary")));
         Step(Arriving);
-        Player.Transform.Position = new(0.4f, 0, 5.4f);
+        Player.Transform.Place(new(0.4f, 0, 5.4f), Quaternion.Identity); // he looks at it
     }
 
     /// <summary>The same, and they get on.</summary>

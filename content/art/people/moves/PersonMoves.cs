@@ -28,6 +28,9 @@ public static class PersonMoves
     /// <summary>These are also done from the saddle.</summary>
     private const string Stamps = nameof(Cues.Angry), Looks = nameof(Cues.Looking), Waves = nameof(Cues.Waving);
 
+    private static readonly (string Name, Clip Work)[] Trades =
+        [(nameof(Cues.Pumping), Clips.Pump), (nameof(Cues.Brushing), Clips.Brush), (nameof(Cues.Hammering), Clips.Hammer)];
+
     private static readonly MotionState[] Once =
     [
         new(nameof(Cues.GetOnHorse), Clips.GetOn),
@@ -47,9 +50,7 @@ public static class PersonMoves
     private static readonly MotionState[] While =
     [
         new(Waves, new Motion((animator, time) => WithLegs(animator, Shown(animator, time, Clips.Wave, Clips.Hail)), Clips.Wave)),
-        new(nameof(Cues.Pumping), Clips.Pump),
-        new(nameof(Cues.Brushing), Clips.Brush),
-        new(nameof(Cues.Hammering), Clips.Hammer),
+        .. Trades.Select(static trade => new MotionState(trade.Name, new Motion((animator, time) => WithLegs(animator, trade.Work.At(time)), trade.Work))),
         new(nameof(Cues.Kneeling), Clips.StrokeFoal),
         new(nameof(Cues.Dancing), Clips.Dance),
         new(nameof(Cues.Strumming), Clips.Strum),
@@ -73,6 +74,8 @@ public static class PersonMoves
             new(Rides, Goes, static animator => !animator.Is(Cues.IsRiding)),
             new(Rides, Waves, static animator => animator.Is(Cues.Waving)),
             new(Waves, Rides, static animator => animator.Is(Cues.IsRiding) && !animator.Is(Cues.Waving)),
+            .. Trades.Select(static trade => new MotionStep(Rides, trade.Name, animator => animator.Is(new(trade.Name)))),
+            .. Trades.Select(static trade => new MotionStep(trade.Name, Rides, animator => animator.Is(Cues.IsRiding) && !animator.Is(new(trade.Name)))),
             new(Stamps, Rides, static animator => animator.Is(Cues.IsRiding), AtEnd: true),
             new(Looks, Rides, static animator => animator.Is(Cues.IsRiding), AtEnd: true),
             new(nameof(Cues.FallTrigger), "StandUp", AtEnd: true),

@@ -1,10 +1,12 @@
 namespace GameCore.Gameplay.AI;
 
 public sealed record PumpAssistantContext(SceneObject DefaultLocation, InteractableArea InteractableArea, IReadOnlyList<LiquidHolder> LiquidHolders)
-    : IActorContext
+    : IJob
 {
     /// <summary>Until then the player pumps himself.</summary>
     public FirstTime? FirstTime { get; init; }
+
+    bool IJob.Includes(InteractableArea post) => post == InteractableArea && FirstTime is not { IsOver: false };
 
     /// <summary>A trough that is not built yet has none.</summary>
     public bool HasRoom

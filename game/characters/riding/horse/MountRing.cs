@@ -3,18 +3,18 @@ using GameCore.Gameplay.AI.States;
 namespace GameCore.Gameplay.AI;
 
 /// <summary>
-/// The ring around a horse that stands. Who comes to it and stops before it gets on; who only stops beside it on his way has to stay for
-/// longer. Nobody does whom it came near by itself, or who stands where he works. Whoever calls it to his side always gets on.
+/// The ring around a horse that stands. Who walks up to it with empty hands gets on, and who was sent to it. Nobody does who only stops beside it,
+/// whom it came near by itself, or who stands where he works. Whoever calls it to his side always gets on.
 /// </summary>
 internal sealed class MountRing(SceneObject horse, InteractableArea area, IPlayer player)
 {
-    private const float StepBack = 2.3f, AtHand = 1.6f, Inside = 0.8f; // metres: at hand is well within the ring, and inside he stands in its body
+    private const float StepBack = 2.3f, AtHand = 1.6f; // metres: the latter is well within the ring
     private const float Step = 0.3f; // and that he has to take of his own
-    private const float Stop = 0.4f, Stay = 1.5f; // seconds: who stops only between two keys has not come for a ride
+    private const float Stop = 0.4f; // seconds: who stops only between two keys has not come for a ride
     private const float Aim = 60; // degrees to each side
 
     private readonly Clock _clock = horse.World.Clock;
-    private Action<IInteractionEntity>? _notice;
+    private Predicate<IInteractionEntity>? _isGuest;
     private Standing _why;
     private Vector3 _idledAt; // where it found him, or he has worked since
     private Player? _guest;
@@ -36,7 +36,6 @@ internal sealed class MountRing(SceneObject horse, InteractableArea area, IPlaye
 
     public void Open(Standing why)
     {
-        area.OnAreaEnter += _notice ??= Notice;
         _why = why;
         IsAwaited = why == Standing.Awaited;
         _wasAtWork = IsWorking;
@@ -49,7 +48,6 @@ internal sealed class MountRing(SceneObject horse, InteractableArea area, IPlaye
     public void Close()
     {
         area.Hide();
-        area.OnAreaEnter -= _notice;
         _guest = null;
     }
 
@@ -65,14 +63,16 @@ internal sealed class MountRing(SceneObject horse, InteractableArea area, IPlaye
             _isOpen = true;
             area.Show();
         }
-        if (!area.IsEntityInside) _guest = null;
+        _guest = !_isOpen ? null : area.FindInside(_isGuest ??= one => one is Player && !area.IsOutOfReach(one)) as Player;
         if (IsAtWork()) _idledAt = Rider.Position;
-        var isInHorse = _isOpen && distance < Inside && !IsWorking; // the last game has ended there
-        var hasComeForIt = IsAwaited || isInHorse || Vector3.Distance(Rider.Position, _idledAt) > Step;
-        if (!hasComeForIt) _cameAt = _clock.Time;
-        if (_guest == null) return null;
-        return Intent.Rested(_cameAt) >= (IsAwaited || HasComeToRide(_guest) ? Stop : Stay) ? _guest : null; // who walks into it wants to get past
+        var isExpected = IsAwaited || _guest != null && IsSent; // then he may have stood there all along
+        if (_guest == null || !isExpected && Vector3.Distance(Rider.Position, _idledAt) <= Step) _cameAt = _clock.Time;
+        if (_guest == null || !isExpected && !HasComeToRide(_guest)) return null;
+        return Intent.Rested(_cameAt) >= Stop ? _guest : null; // who walks into it wants to get past
     }
+
+    /// <summary>The arrow leads to the horse.</summary>
+    private bool IsSent => Intent.Goal?.FindAbove<RidingHorseActor>()?.Object == horse;
 
     private bool IsWorking => Intent.IsOnMark || Intent.IsSwinging;
 
@@ -81,10 +81,4 @@ internal sealed class MountRing(SceneObject horse, InteractableArea area, IPlaye
     /// <summary>Who carries something is on his way with it.</summary>
     private bool HasComeToRide(Player guest) => guest.IsHandsEmpty
         && MathF.Abs(Angles.Between(guest.Object.Yaw, Angles.YawOf(horse.Position - guest.Object.Position))) < Aim;
-
-    private void Notice(IInteractionEntity entity)
-    {
-        _guest = entity as Player;
-        _cameAt = _clock.Time;
-    }
 }

@@ -22,6 +22,7 @@ public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IServedHorse, 
     public NavMeshNavigator NavMeshNavigator { get; private set; } = null!;
     public RidingMoveController RidingMoveController { get; private set; } = null!;
     public HorseVisualController VisualController { get; private set; } = null!;
+    public RideWish Wish { get; private set; } = null!;
     public RidingHorseContext Context { get; private set; } = null!;
 
     public bool IsInteractionEnabled { get; set; } = true;
@@ -84,6 +85,15 @@ public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IServedHorse, 
         return true;
     }
 
+    /// <summary>Its rider has come in the saddle, and rides on from where he is.</summary>
+    public void CarryOn(Player rider)
+    {
+        NavMeshNavigator.SetToNavMesh(rider.Transform.Position);
+        Object.Yaw = rider.Transform.Yaw;
+        _machine.Enter<MountedRidingHorseActorState>();
+        RidingMoveController.MountImmediately(rider);
+    }
+
     public void SetTrigger(Cue movement)
     {
         if (!IsMoving && RidingMoveController is not { IsMounted: true, IsMoving: true }) VisualController.Root.SetTrigger(movement);
@@ -105,8 +115,9 @@ public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IServedHorse, 
 
     [Inject]
     private void Construct(StateMachine machine, NavMeshNavigator navigator, RidingMoveController ridingMoveController,
-        HorseVisualController visualController, ISaveService saveService, IMessagingClient messagingClient, Wardrobe wardrobe)
+        HorseVisualController visualController, ISaveService saveService, IMessagingClient messagingClient, Wardrobe wardrobe, RideWish wish)
     {
+        Wish = wish;
         _wardrobe = wardrobe;
         _machine = machine;
         NavMeshNavigator = navigator;

@@ -14,9 +14,14 @@ internal abstract class AIControlledRidingHorseActorState(
 
     public virtual void Enter() => messages.Subscribe<HorseCallRequestMessage>(_come ??= Come, SubscriptionType.Disposable);
 
+    /// <summary>It may leave before it is called again.</summary>
+    protected virtual bool IsFree => true;
+
     public void Update()
     {
-        if (!machine.WasChangedThisFrame) Step();
+        if (machine.WasChangedThisFrame) return;
+        if (IsFree && horse.Wish.IsDue) machine.Enter<FollowPlayerRidingHorseActorState, HorseCallRequestMessage>(default);
+        else Step();
     }
 
     public virtual void Exit() => messages.Unsubscribe<HorseCallRequestMessage>(_come!);

@@ -44,6 +44,12 @@ internal sealed class FollowPlayerRidingHorseActorState(
 
     public void Update()
     {
+        if (horse.Wish.IsMet)
+        {
+            machine.Enter<MountedRidingHorseActorState>();
+            horse.RidingMoveController.Mount((Player)player);
+            return;
+        }
         if (!_isAtHand && !Approach()) return;
         animator.Greet();
         if (_isAwaited && !MountRing.IsAtHand(horse.Object, Player)) player.StepUpTo(Ways.NearestFree(horse.RidingMoveController.MountPoint.Position));
@@ -93,14 +99,16 @@ internal sealed class FollowPlayerRidingHorseActorState(
     {
         _why = why;
         _isAwaited = IsCalled;
+        if (IsCalled) horse.Wish.Begin();
         _calledFrom = Player.Position;
     }
 
-    /// <summary>Who has walked on meanwhile and stops again is taken up there, unless he has come to work.</summary>
+    /// <summary>Who has walked on meanwhile and stops again is taken up there, unless he has come to work. To pick up coins is none.</summary>
     private void KeepWaiting()
     {
         if (IsCalled && _wasOnWay && !player.IsMoving)
-            _isAwaited = Vector3.Distance(Player.Position, _calledFrom) < Stride || player.Intent is { IsOnMark: false, IsAtWork: false, IsSwinging: false };
+            _isAwaited = Vector3.Distance(Player.Position, _calledFrom) < Stride
+                || player.Intent is { IsAtWork: false, IsSwinging: false } and ({ IsOnMark: false } or { HasComeForIncome: true });
         _wasOnWay = player.IsMoving;
     }
 

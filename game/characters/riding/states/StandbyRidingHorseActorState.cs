@@ -76,7 +76,8 @@ internal sealed class StandbyRidingHorseActorState(
         _nextLook = Horse.World.Clock.Time + LookEvery;
         _sought = places.IsSought(hasCome: _sought > 0) ? _sought + LookEvery : 0;
         if (_sought > 0 && _sought < Courtesy) return null;
-        if (places.FindBetter(IsCalled, isCompany: IsCalled || Horse.IsFollowEnabled) is { } room) return room;
+        var isWanted = IsCalled || Horse.Wish.IsOpen; // then it stays at hand
+        if (places.FindBetter(isWanted, isCompany: isWanted || Horse.IsFollowEnabled) is { } room) return room;
         if (riding.Body.NoseMeets(Horse.Object.Position, Horse.Object.Forward)) Look(); // one has sprung up in its face
         return null;
     }

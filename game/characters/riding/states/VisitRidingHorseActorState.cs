@@ -20,6 +20,8 @@ internal sealed class VisitRidingHorseActorState(
     private Routine _going;
     private float _trot, _thanked;
 
+    protected override bool IsFree => false;
+
     public void Enter(IHorseVisit visit)
     {
         Enter();

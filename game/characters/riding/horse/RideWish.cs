@@ -1,0 +1,47 @@
+namespace GameCore.Gameplay.Riding;
+
+/// <summary>
+/// The player wants to ride: he has called his horse, or has only got off to work. Once he walks on she comes, and he gets on as soon as she is with
+/// him, without another key. Who takes his axe has thought better of it.
+/// </summary>
+public sealed class RideWish : Component
+{
+    private const float Reach = 2.6f; // metres from the saddle, for who runs
+
+    private IPlayer _player = null!;
+    private Vector3? _post; // where he works meanwhile
+
+    public bool IsOpen { get; private set; }
+
+    /// <summary>He goes on, and on foot.</summary>
+    public bool IsDue => IsOpen && _player.IsSteered && !HasTakenAxe() && _player.Intent.IsOnFoot && !IsAtPost;
+
+    /// <summary>And she is with him.</summary>
+    public bool IsMet => IsDue && IsNear(Reach);
+
+    private SceneObject Rider => _player.MoveController.Transform;
+
+    private bool IsAtPost => _post is { } post && Vector3.Distance(Rider.Position, post) < NearMark.Covering;
+
+    /// <param name="post">What he has to do first, and where he stands for it.</param>
+    public void Begin(Vector3? post = null)
+    {
+        IsOpen = true;
+        _post = post;
+    }
+
+    public void End() => IsOpen = false;
+
+    /// <summary>No fence lies between them.</summary>
+    public bool IsNear(float reach) => Vector3.Distance(Rider.Position, Object.Position) < reach
+        && World.Space.Ways is var ways && ways.IsStraight(ways.NearestFree(Rider.Position), Object.Position);
+
+    [Inject]
+    private void Construct(IPlayer player) => _player = player;
+
+    private bool HasTakenAxe()
+    {
+        IsOpen &= !_player.Intent.IsSwinging;
+        return !IsOpen;
+    }
+}
