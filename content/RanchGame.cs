@@ -37,7 +37,7 @@ public sealed class RanchGame : IGame
         ArrowWords.Teach(words);
         CallWords.Teach(words);
         ThroughWords.Teach(words);
-        ElbowRoom.Teach(words);
+        HorsesApart.Teach(words);
         RestWords.Teach(words);
         Errands.Teach(words);
         RideWords.Teach(words);

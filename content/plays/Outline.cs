@@ -14,20 +14,6 @@ internal readonly record struct Outline(SceneObject Object, float Radius, float 
     {
         var room = Radius + other.Radius;
         if (Vector3.Distance(Object.Position, other.Object.Position) > room + Reach + other.Reach) return 0;
-        var apart = MathF.Min(MathF.Min(other.From(Front), other.From(Back)), MathF.Min(From(other.Front), From(other.Back)));
-        return room - (Crosses(other) ? 0 : apart);
+        return room - Segments.Gap(Front, Back, other.Front, other.Back).Length();
     }
-
-    private float From(Vector2 spot) => Vector2.Distance(Segments.Nearest(Front, Back, spot), spot);
-
-    private bool Crosses(in Outline other) => IsBetween(Front, Back, other) && IsBetween(other.Front, other.Back, this);
-
-    /// <summary>Whether the two spots lie on either side of the line on which somebody stands.</summary>
-    private static bool IsBetween(Vector2 one, Vector2 another, in Outline line)
-    {
-        var along = line.Front - line.Back;
-        return SideOf(one - line.Back, along) * SideOf(another - line.Back, along) < 0;
-    }
-
-    private static float SideOf(Vector2 spot, Vector2 along) => spot.X * along.Y - spot.Y * along.X;
 }

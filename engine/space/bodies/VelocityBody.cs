@@ -11,6 +11,7 @@ public sealed class VelocityBody : Component, IMover
     private const float AboveStep = 0.1f; // where its ends feel for walls
 
     private Passerby? _figure;
+    private Shoulders? _shoulders; // if it is long
     private bool _isBending;
 
     public BodySize Size { get; init; } = new(0.5f, 2, 0.35f);
@@ -73,11 +74,18 @@ public sealed class VelocityBody : Component, IMover
         return step.Length() > Clearly && !NoseMeets(Object.Position + step, Vector3.Normalize(step));
     }
 
+    /// <summary>The way past whom it would run into so soon.</summary>
+    public Vector3 GoRound(Vector3 way, float reach) => _shoulders?.GoRound(Flat(way), reach) is { } past ? new(past.X, 0, past.Y) : way;
+
+    /// <summary>Degrees to turn, and not into somebody beside it.</summary>
+    public float Swing(float degrees) => _shoulders?.Swing(degrees) ?? degrees;
+
     /// <summary>Where one of its ends has caught, it is let go until both are free again.</summary>
     public void Bend() => _isBending = true;
 
     protected override void OnEnabled()
     {
+        if (Object.Find<Bulk>() is { } bulk) _shoulders ??= new(bulk);
         World.Space.Join(this);
         World.Space.Crowd.Join(_figure ??= new(Object, Size.Radius));
     }
@@ -90,14 +98,17 @@ public sealed class VelocityBody : Component, IMover
 
     void IMover.Move(float seconds)
     {
-        if (IsHeld || Velocity == default) return;
+        if (IsHeld) return;
         var from = Object.Position;
-        var step = World.Space.Crowd.Glide(_figure!, Flat(Velocity) * seconds, seconds);
+        var wish = Flat(Velocity) * seconds;
+        var step = _shoulders?.Push(wish, seconds) ?? wish;
+        if (step == default && wish == default) return;
         var to = World.Space.Slide(from, step, Size, Mask);
         if (_isBending) _isBending = !Fits(to, Object.Forward);
         else if (Meets(to, Object.Forward, Nose, out var wall)) to = BackOff(to, wall, Nose, (Velocity.Length() + Shrinks) * seconds);
         else if (Meets(to, -Object.Forward, Rump, out wall)) to = BackOff(to, wall, Rump, Shrinks * seconds);
         Velocity = new((to.X - from.X) / seconds, 0, (to.Z - from.Z) / seconds);
+        _shoulders?.Note(Flat(Velocity), seconds);
         to.Y = MathF.Max(from.Y - Sinks * seconds, MathF.Min(to.Y, from.Y + MathF.Max(LeastClimb, Velocity.Length()) * seconds));
         Object.Position = to;
     }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Engine.Flattening;
 
 namespace Engine;
 
@@ -15,10 +16,23 @@ public sealed class Bulk : Component, IMover
     /// <summary>From its middle to the middle of each round end.</summary>
     public float Reach { get; init; } = 0.55f;
 
-    /// <summary>The point on its spine that is nearest to a spot.</summary>
-    internal Vector2 Nearest(Vector2 spot) => Segments.Nearest(_back!.Spot, _front!.Spot, spot);
+    // Its spine.
+    internal Vector2 Front => _front!.Spot;
+    internal Vector2 Back => _back!.Spot;
+    internal Vector2 Middle => (Back + Front) / 2;
 
-    internal Vector2 Middle => (_back!.Spot + _front!.Spot) / 2;
+    /// <summary>The point on its spine that is nearest to a spot.</summary>
+    internal Vector2 Nearest(Vector2 spot) => Segments.Nearest(Back, Front, spot);
+
+    /// <summary>The shortest way from the spine of another one to its own; none if they cross.</summary>
+    internal Vector2 AwayFrom(Bulk other) => Segments.Gap(other.Back, other.Front, Back, Front);
+
+    /// <summary>Straight away from its flank, on the side on which a spot lies.</summary>
+    internal Vector2 SideOf(Vector2 spot)
+    {
+        var right = Flat(Object.Right);
+        return Vector2.Dot(spot - Middle, right) < 0 ? -right : right;
+    }
 
     protected override void OnEnabled()
     {

@@ -13,6 +13,8 @@ internal sealed partial class Crowd
 
     private readonly List<Bulk> _bulks = [];
 
+    public List<Bulk> Bulks => _bulks;
+
     public void Join(Bulk bulk, Passerby front, Passerby back)
     {
         _bulks.Add(bulk);

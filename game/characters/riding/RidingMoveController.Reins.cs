@@ -5,6 +5,7 @@ public sealed partial class RidingMoveController
 {
     private const float Standing = 0.05f;
     private const float Patience = 0.5f; // seconds
+    private const float Notice = 0.15f; // seconds ahead in which it sees whom it has to go round
     private const float StoppedByWall = 0.6f; // the share of its speed that a running horse never loses by itself
 
     private readonly Snag _snag = new();
@@ -32,7 +33,7 @@ public sealed partial class RidingMoveController
     {
         var seconds = Clock.FixedDelta;
         _isStopped = GetSpeed() < _currentSpeed * StoppedByWall;
-        var direction = RoundCorner(ToWorld(input), seconds);
+        var direction = Body.GoRound(RoundCorner(ToWorld(input), seconds), Notice * GetSpeed());
         if (IsControlSpeed) ChangeSpeed(direction, seconds);
         if (IsControlMove)
         {
@@ -74,7 +75,7 @@ public sealed partial class RidingMoveController
     {
         if (BendSpeed == null || _isStopped) return towards;
         var most = BendSpeed.At(ShareOfSpeed) * seconds;
-        return Vector3.Transform(Way, Angles.Turn(0, Math.Clamp(Angle(Way, towards), -most, most), 0));
+        return Vector3.Transform(Way, Angles.Turn(0, Math.Clamp(Body.Swing(Angle(Way, towards)), -most, most), 0));
     }
 
     /// <summary>It runs along walls and through gaps, and held against the very end of a fence, it goes round that by itself.</summary>

@@ -69,6 +69,62 @@ public class MannersTests
         if (!isWedged) Assert.InRange(nearest, 0.55f, 1);
     }
 
+    [Theory]
+    [InlineData(0, false)] // she comes straight at its flank
+    [InlineData(90, false)] // from behind
+    [InlineData(0, true)] // it fills a gate from post to post
+    public void A_ridden_horse_goes_round_another_with_all_her_length_and_is_never_held_by_one(float yaw, bool isWedged)
+    {
+        using var test = new TestWorld();
+        var other = test.Put(new Bulk());
+        other.Yaw = yaw;
+        if (isWedged)
+            foreach (var side in (float[])[-1.5f, 1.5f]) test.Put(new Obstacle { Shape = Shape.Box(8, 2, 1) }).Position = new(0, 0, side);
+        var horse = Ride(test, out var body);
+        horse.Place(new(-4, 0, 0.1f), Angles.Turn(0, 90, 0));
+        var inside = 0f;
+        for (var frame = 0; frame < 4 * 60; frame++)
+        {
+            horse.Yaw = Angles.Toward(horse.Yaw, Angles.YawOf(body.GoRound(Vector3.UnitX, 0.5f)), 8);
+            body.Velocity = horse.Forward * 4;
+            test.Step();
+            if (GapBetween(horse, other) < 0.4f) inside += 1 / 60f;
+        }
+        Assert.InRange(horse.Position.X, 2, 15);
+        Assert.InRange(inside, 0, isWedged ? 1 : 0);
+    }
+
+    [Fact]
+    public void A_ridden_horse_that_stands_takes_a_few_steps_out_of_one_that_comes_to_stand_there()
+    {
+        using var test = new TestWorld();
+        var other = test.Put(new Bulk());
+        other.Position = new(0.3f, 0, -3);
+        var horse = Ride(test, out var body);
+        var fastest = 0f;
+        for (var frame = 0; frame < 4 * 60; frame++)
+        {
+            var before = horse.Position;
+            other.Position = new(0.3f, 0, MathF.Min(-3 + frame / 60f, 0));
+            body.Velocity = default;
+            test.Step();
+            fastest = MathF.Max(fastest, Vector3.Distance(horse.Position, before) * 60);
+        }
+        Assert.InRange(GapBetween(horse, other), 0.76f, 1);
+        Assert.InRange(fastest, 1, 2);
+    }
+
+    private static SceneObject Ride(TestWorld test, out VelocityBody body) =>
+        test.Put(body = new VelocityBody { Size = new(0.32f, 2, 0.35f) }, new Bulk());
+
+    /// <summary>From spine to spine. They touch at 0.76.</summary>
+    private static float GapBetween(SceneObject one, SceneObject other)
+    {
+        return Segments.Gap(End(one, -1), End(one, 1), End(other, -1), End(other, 1)).Length();
+
+        static Vector2 End(SceneObject horse, float side) => Flattening.Flat(horse.Position + horse.Forward * (side * 0.55f));
+    }
+
     /// <summary>Along a straight road of twenty metres, through the middle of the world or beside it.</summary>
     private static SplineNavigator Send(TestWorld test, float yaw, float aside)
     {

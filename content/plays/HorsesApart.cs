@@ -6,7 +6,7 @@ namespace Content.Plays;
 /// "watch-horses" looks on from there, whatever the next lines do, until it is said again or the game restarts. "in-horses" is then for how
 /// many seconds of each minute in the saddle the player's horse has stood deep in others. Each time is printed when it is over.
 /// </summary>
-internal sealed class ElbowRoom
+internal sealed class HorsesApart
 {
     private const float Deep = 0.35f; // metres, of 0.76 from flank to flank
     private const float ToldFrom = 0.1f; // seconds
@@ -16,7 +16,7 @@ internal sealed class ElbowRoom
     private float _ridden, _spent;
     private Meeting _now;
 
-    private ElbowRoom(IPlayStage stage)
+    private HorsesApart(IPlayStage stage)
     {
         _stage = stage;
         _world = stage.World;
@@ -26,18 +26,18 @@ internal sealed class ElbowRoom
 
     public static void Teach(PlayWords words)
     {
-        (ElbowRoom Room, IDisposable Hook)? watched = null;
+        (HorsesApart Watch, IDisposable Hook)? watched = null;
         words.Line("watch-horses", line =>
         {
             line.EndsAfter(0);
             return PlayWords.Now(stage =>
             {
                 watched?.Hook.Dispose();
-                var room = new ElbowRoom(stage);
-                watched = (room, stage.World.Frame.On(Phase.End, room.Look));
+                var watch = new HorsesApart(stage);
+                watched = (watch, stage.World.Frame.On(Phase.End, watch.Look));
             });
         });
-        words.CostlyValue("in-horses", _ => watched?.Room.SecondsEachMinute.ToString("0.00", CultureInfo.InvariantCulture));
+        words.CostlyValue("in-horses", _ => watched?.Watch.SecondsEachMinute.ToString("0.00", CultureInfo.InvariantCulture));
     }
 
     private void Look()

@@ -1,0 +1,112 @@
+using System.Numerics;
+using static Engine.Flattening;
+
+namespace Engine;
+
+/// <summary>
+/// How a steered body that is a <see cref="Bulk"/> itself gets on among others: it has its whole length, goes round them, and takes a few
+/// steps aside when it is pushed. Whoever has come nowhere for a moment is wedged, and passes through.
+/// </summary>
+internal sealed class Shoulders(Bulk its)
+{
+    private const float FarOff = 4; // metres between their middles, where they never touch
+    private const float LongestPress = 0.5f, Passing = 1; // seconds
+    private const float Forgets = 0.3f; // seconds of pressing each second: short tries add up
+    private const float Hardly = 0.8f; // metres a second
+    private const float Detour = 0.5f; // what a second counts in which it goes along somebody
+    private const float StepsAside = 1.3f, GivesWay = 3; // metres a second, standing and going
+    private const float Within = 0.15f; // metres: whoever stands before its nose
+    private const float Berth = 0.12f; // metres: who steps aside does so for this much more
+    private const float Elbow = 0.3f; // metres, in which it turns away from them
+    private const float Beside = 0.5f; // the least cosine between its right and the way to somebody at its side
+
+    private readonly List<Bulk> _touched = [], _passed = [];
+    private float _pressed, _passes; // seconds: for how long it has been held up, and will go through them
+    private Vector2 _wanted;
+    private bool _isStepping;
+
+    private Crowd Crowd => its.World.Space.Crowd;
+
+    /// <summary>
+    /// The way that leads past others whom it would run into within so many metres: along them, and round their nearer end.
+    /// </summary>
+    public Vector2 GoRound(Vector2 way, float reach)
+    {
+        _wanted = way;
+        if (way == default) return way;
+        var nose = its.Front;
+        foreach (var other in Crowd.Bulks)
+        {
+            if (!IsNear(other) || _passed.Contains(other)) continue;
+            if (Segments.Gap(nose, nose + way * (Within + reach), other.Back, other.Front).Length() > Room(other)) continue;
+            way = Past(way, Outward(other, nose - other.Nearest(nose)), nose - other.Middle);
+        }
+        return way;
+    }
+
+    /// <summary>Degrees to turn: the long way round if somebody stands where its nose would swing.</summary>
+    public float Swing(float degrees)
+    {
+        const float Little = 45;
+        if (MathF.Abs(degrees) < Little) return degrees;
+        var isBlocked = false;
+        foreach (var other in Crowd.Bulks)
+        {
+            if (!IsNear(other) || _passed.Contains(other)) continue;
+            var away = its.AwayFrom(other);
+            if (away.Length() > Room(other) + Elbow) continue;
+            var side = -Vector2.Dot(Outward(other, away), Flat(its.Object.Right));
+            if (MathF.Abs(side) < Beside) continue;
+            if (side > 0 != degrees > 0) return degrees; // there is somebody on either side, or none where it turns
+            isBlocked = true;
+        }
+        return isBlocked ? degrees - MathF.CopySign(Angles.PerTurn, degrees) : degrees;
+    }
+
+    /// <summary>What others leave of a step, and what they add to it.</summary>
+    public Vector2 Push(Vector2 step, float seconds)
+    {
+        _touched.Clear();
+        if ((_passes -= seconds) <= 0) _passed.Clear();
+        var (wish, berth) = (step, _isStepping ? Berth : 0);
+        _isStepping = false;
+        foreach (var other in Crowd.Bulks)
+        {
+            if (!IsNear(other)) continue;
+            var away = its.AwayFrom(other);
+            var depth = Room(other) - away.Length();
+            if (depth + berth <= 0) continue;
+            if (_passed.Contains(other) && wish != default) continue;
+            var outward = Outward(other, away);
+            _touched.Add(other);
+            step -= outward * MathF.Min(0, Vector2.Dot(step, outward));
+            step += outward * Math.Clamp(depth + berth, 0, (wish == default ? StepsAside : GivesWay) * seconds);
+            _isStepping |= wish == default;
+        }
+        return step;
+    }
+
+    /// <summary>Told after each move how it has got on.</summary>
+    public void Note(Vector2 velocity, float seconds)
+    {
+        var isHeldUp = _wanted != default && _touched.Count > 0 && Vector2.Dot(velocity, _wanted) < Hardly;
+        _pressed = MathF.Max(0, _pressed + seconds * (!isHeldUp ? -Forgets : velocity.Length() < Hardly ? 1 : Detour));
+        if (_pressed <= LongestPress) return;
+        _pressed = 0;
+        _passes = Passing;
+        _passed.AddRange(_touched);
+    }
+
+    private bool IsNear(Bulk other) => other != its && Vector2.DistanceSquared(other.Middle, its.Middle) < FarOff * FarOff;
+
+    private float Room(Bulk other) => its.Radius + other.Radius;
+
+    private Vector2 Outward(Bulk other, Vector2 away) => away == default ? other.SideOf(its.Middle) : Vector2.Normalize(away);
+
+    private static Vector2 Past(Vector2 way, Vector2 outward, Vector2 fromMiddle)
+    {
+        if (Vector2.Dot(way, outward) >= 0) return way;
+        var along = new Vector2(outward.Y, -outward.X);
+        return Vector2.Dot(way, along) + Vector2.Dot(fromMiddle, along) / 2 < 0 ? -along : along;
+    }
+}
