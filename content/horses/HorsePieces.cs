@@ -1,4 +1,5 @@
 using Content.Art.Horses;
+using Content.Art.Pieces;
 using Content.Tables;
 
 namespace Content.Horses;
@@ -54,7 +55,7 @@ public sealed class HorsePieces
     /// <summary>The names that suit each coat, by its id.</summary>
     public static IReadOnlyDictionary<string, string[]> FittingNames => Coats.ToDictionary(static coat => coat.Id, static coat => Names.HorsesOf(coat.Tone));
 
-    public HorsePieces(HorseArt art, Log log)
+    public HorsePieces(HorseArt art, PieceArt pieces, Log log)
     {
         HorseTextureAsset[] coats =
         [
@@ -85,6 +86,7 @@ public sealed class HorsePieces
             AttachmentPresets = [SeatOf(piece.Id)],
         }));
         Effects = new(null, HorseEffects.All);
+        Finery = WornPieces.Of(pieces);
     }
 
     public HorseStyleGeneratorConfig Config => new()
@@ -93,12 +95,17 @@ public sealed class HorsePieces
         MeshPoolContainer = Meshes,
         HorseAccessoriesPool = HungPieces,
         VFXsPool = Effects,
+        FineryPool = Finery,
     };
 
     public HorseTexturePoolContainer Textures { get; }
     public HorseMeshPoolContainer Meshes { get; }
     public HorseAccessoryPool HungPieces { get; }
     public HorseVFXPool Effects { get; }
+    public HorseAccessoryPool Finery { get; }
+
+    /// <summary>A piece that places give horses to wear.</summary>
+    public Template Worn(string piece) => Finery.GetAsset(piece)?.AccessoryTemplate ?? throw new ArgumentException($"No horse wears a {piece}.");
 
     private static FormatException NoSaddle(string id, string coat) =>
         new($"{nameof(HorsePieces)}.cs: \"{id}\", which should suit {coat}, is no saddle of {nameof(GearColors)}.cs");

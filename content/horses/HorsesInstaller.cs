@@ -47,7 +47,7 @@ public sealed class HorsesInstaller : IInstaller
     public void Install(Container container)
     {
         container.Install(Services);
-        container.BindMade(game => new HorsePieces(game.Get<Studio>().Kit.Horses, game.Get<World>().Log));
+        container.BindMade(game => new HorsePieces(game.Get<Studio>().Kit.Horses, game.Get<Studio>().Kit.Pieces, game.Get<World>().Log));
         container.BindMade(game => new HorseTemplates(game.Get<Studio>().Kit.Horses.Template(), game.Get<GameSounds>(), game.Get<Studio>().Kit));
         container.BindMade(game => game.Get<HorsePieces>().Config);
         container.BindExisting(HorseTips.All);

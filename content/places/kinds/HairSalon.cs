@@ -45,7 +45,7 @@ internal static class HairSalon
     {
         InteractionBehaviorBase[] locks =
         [
-            stall.Wear($"{fashion}_tail", Bone.Tail2, trail: GardenEffects.PetalTrail),
+            stall.Wear($"{fashion}_tail", Bone.Tail2),
             stall.Wear($"{fashion}_braids", Bone.Mane1, new(0, 0.1f, 0)),
             stall.Wear($"{fashion}_braids", Bone.Mane2, new(0, 0.03f, 0.03f)),
             stall.Wear($"{fashion}_wreath", Bone.Head),

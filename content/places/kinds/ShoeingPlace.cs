@@ -33,7 +33,7 @@ internal static class ShoeingPlace
     }
 
     private static InteractionBehaviorBase PutOn(Stall stall) => stall.InTurn(
-        stall.FromLevel(3, Shoes(stall, "silver_shoe", GardenEffects.Glint), otherwise: Shoes(stall, "iron_shoe", null)),
+        stall.FromLevel(3, Shoes(stall, "silver_shoe"), otherwise: Shoes(stall, "iron_shoe")),
         stall.Burst(stall.Effect(WaterEffects.Gleam, new(0, 0.4f, 0)), "new-shoes"),
         stall.Act(Clips.Prance, share: 0.7f));
 
@@ -54,8 +54,7 @@ internal static class ShoeingPlace
         ]);
     }
 
-    private static InteractionBehaviorBase Shoes(Stall stall, string piece, ParticleLook? glint) =>
-        stall.InTurn(Hooves.Select(hoof => stall.Wear(piece, hoof, trail: glint)));
+    private static InteractionBehaviorBase Shoes(Stall stall, string piece) => stall.InTurn(Hooves.Select(hoof => stall.Wear(piece, hoof)));
 
     private static AtWork Hammering(Site site, Stall stall, InteractableArea area) => new()
     {

@@ -1,5 +1,6 @@
 using Content.Art.Effects;
 using Content.Art.Horses;
+using Content.Horses;
 using Content.Riders;
 using Content.Scenes;
 using Content.Tables;
@@ -50,5 +51,5 @@ internal static class SoldBows
         stall.Act(Clips.Prance, share: 0.8f));
 
     private static Finery[] Make(Site site, (string Piece, Bone Bone)[] bows) =>
-        [.. bows.Select(bow => new Finery(Worn.Make(site.Scene.Kit.Pieces, bow.Piece), $"{bow.Bone}", default, default))];
+        [.. bows.Select(bow => new Finery(site.Scene.Container.Get<HorsePieces>().Worn(bow.Piece), $"{bow.Bone}", default, default))];
 }

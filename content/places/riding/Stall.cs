@@ -1,5 +1,6 @@
 using Content.Art.Effects;
 using Content.Art.Horses;
+using Content.Horses;
 using Content.Riders;
 using Content.Scenes;
 using Content.Tables;
@@ -206,10 +207,10 @@ internal sealed class Stall
         Scale = new(thing, new(MathF.Max(size, Unseen)), seconds) { Ease = size > 0 ? Ease.OutBack : Ease.InQuad },
     });
 
-    /// <summary>Gives the horse a piece to wear on its way home, with an effect that follows it if there is one.</summary>
-    public InteractionBehaviorBase Wear(string piece, Bone bone, Vector3 offset = default, ParticleLook? trail = null)
+    /// <summary>Gives the horse a piece to wear on its way home.</summary>
+    public InteractionBehaviorBase Wear(string piece, Bone bone, Vector3 offset = default)
     {
-        var worn = Worn.Make(_site.Scene.Kit.Pieces, piece, trail);
+        var worn = _site.Scene.Container.Get<HorsePieces>().Worn(piece);
         return Step(new AttachItemDataObjectToHorseBoneInteractionBehavior
         {
             Entries = [new() { SourceType = AttachSourceType.Prefab, Prefab = worn, BoneName = $"{bone}", PositionOffset = offset }],

@@ -7,4 +7,7 @@ public sealed class HorseStyleGeneratorConfig
     public required HorseMeshPoolContainer MeshPoolContainer { get; init; }
     public required HorseAccessoryPool HorseAccessoriesPool { get; init; }
     public required HorseVFXPool VFXsPool { get; init; }
+
+    /// <summary>What places give horses to wear.</summary>
+    public HorseAccessoryPool FineryPool { get; init; } = new(null);
 }

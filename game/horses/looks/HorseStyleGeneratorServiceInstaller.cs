@@ -9,6 +9,6 @@ public sealed class HorseStyleGeneratorServiceInstaller : IInstaller
         container.BindMade(game => game.Get<HorseStyleGeneratorConfig>().MeshPoolContainer);
         container.BindMade(game => game.Get<HorseStyleGeneratorConfig>().HorseAccessoriesPool);
         container.Bind<IHorseStyleGeneratorService, HorseStyleGeneratorService>();
-        container.Bind<Wardrobe>();
+        container.Bind<Wardrobe>().With(new Lazy<HorseStyleGeneratorConfig>(container.Get<HorseStyleGeneratorConfig>));
     }
 }

@@ -1,30 +1,28 @@
 namespace GameCore.Gameplay.AI.Visual.Core;
 
-/// <summary>What the player's horses have been given to wear. They keep it on from scene to scene, until the game ends.</summary>
-public sealed class Wardrobe(IStableService stable)
+/// <summary>What the player's horses have been given to wear. They keep it on until they are given something else for the same bones.</summary>
+/// <remarks>The pieces are asked for only when one is worn: the start does not wait for their art.</remarks>
+public sealed class Wardrobe(IStableService stable, Lazy<HorseStyleGeneratorConfig> looks)
 {
-    private readonly Dictionary<string, List<Finery>> _given = [];
-
     /// <summary>A horse, by its id, wears something new.</summary>
     public event Action<string>? OnGiven;
 
-    public bool Has(string horseID) => _given.ContainsKey(horseID);
+    public bool Has(string horseID) => stable.GetHorseOrDefault(horseID) is { Finery.Accessories.Count: > 0 };
 
     /// <summary>Dresses the figure of one of them, wherever it is shown.</summary>
     public void Dress(HorseVisualController look, string horseID)
     {
-        if (_given.TryGetValue(horseID, out var finery)) look.Wear(finery);
+        if (Has(horseID)) look.Wear(WornBy(stable.GetHorseOrDefault(horseID)!));
     }
 
     /// <summary>The horse that the player rides now has it on, in place of what it wore on the same bones.</summary>
     public void Remember(IReadOnlyList<Finery> given)
     {
         if (!stable.TryGetDefaultHorse(out var horse)) return;
-        if (!_given.TryGetValue(horse.UniqueID, out var finery)) _given[horse.UniqueID] = finery = [];
-        if (IsWorn(finery, given)) return;
-        for (var i = finery.Count - 1; i >= 0; i--)
-            if (IsFor(finery[i].Bone, given)) finery.RemoveAt(i);
-        finery.AddRange(given);
+        var worn = WornBy(horse);
+        if (IsWorn(worn, given)) return;
+        worn.RemoveAll(old => IsFor(old.Bone, given));
+        stable.ChangeHorseFinery(horse.UniqueID, new() { Accessories = [.. worn.Concat(given).Select(static one => one.ToProperty())] });
         OnGiven?.Invoke(horse.UniqueID);
     }
 
@@ -42,5 +40,14 @@ public sealed class Wardrobe(IStableService stable)
         for (var i = 0; i < given.Count; i++)
             if (given[i].Bone == bone) return true;
         return false;
+    }
+
+    /// <summary>Without the pieces that the game does not have any more.</summary>
+    private List<Finery> WornBy(HorseSaveData horse)
+    {
+        List<Finery> worn = [];
+        foreach (var one in horse.Finery.Accessories)
+            if (looks.Value.FineryPool.GetAsset(one.AccessoryID) is { } piece) worn.Add(new(piece.AccessoryTemplate, one.Bone!, one.PositionOffset, one.RotationOffset));
+        return worn;
     }
 }

@@ -34,6 +34,7 @@ internal static class HorseSaveDataCloner
         HorseMeshDefinition.Transfer(horse.Mesh, copy.Mesh);
         HorseAccessoryDefinition.Transfer(horse.Accessory, copy.Accessory);
         HorseVFXDefinition.Transfer(horse.VFX, copy.VFX);
+        HorseAccessoryDefinition.Transfer(horse.Finery, copy.Finery);
         return copy;
     }
 }

@@ -43,6 +43,7 @@ internal static class StableMender
         (horse.Accessory ??= new()).Accessories ??= [];
         (horse.VFX ??= new()).VFXs ??= [];
         horse.Time ??= new();
+        (horse.Finery ??= new()).Accessories ??= [];
         var coat = horse.Material ??= new();
         coat.Texture_01Property ??= new();
         coat.Texture_02Property ??= new();

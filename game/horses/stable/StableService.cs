@@ -151,6 +151,12 @@ internal sealed class StableService(
         Save();
     }
 
+    public void ChangeHorseFinery(string id, HorseAccessorySaveData finery)
+    {
+        Known(id).Finery = finery;
+        Save();
+    }
+
     public bool TryGetHorse(string? id, [NotNullWhen(true)] out HorseSaveData? horse) => (horse = GetHorseOrDefault(id)) != null;
 
     public bool TryGetDefaultHorse([NotNullWhen(true)] out HorseSaveData? horse)
