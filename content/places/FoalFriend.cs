@@ -20,8 +20,6 @@ internal sealed class FoalFriend : Component, IFoalFriend, IDynamicPosition
 
     private Animator Figure => Body.Get<Animator>();
 
-    private RidingMoveController? Horse => World.Find<MountHub>()?.RidingHorseActor?.RidingMoveController;
-
     public Routine Greet(SceneObject foal)
     {
         _foal = foal;
@@ -49,8 +47,7 @@ internal sealed class FoalFriend : Component, IFoalFriend, IDynamicPosition
 
     private IEnumerator<Wait> Come()
     {
-        Horse?.Dismount();
-        while (Horse is { IsMounted: true }) yield return Wait.Frame;
+        if (World.Find<MountHub>() is { IsMounted: true } hub) yield return Wait.UntilEnd(Run(hub.LetRiderOff()));
         _player.ShowTool(false);
         var spot = Beside(_player.IsHandsEmpty ? Arm : ArmAndLoad);
         if (World.Space.Ways.IsStraight(Body.Position, spot))

@@ -24,6 +24,7 @@ internal sealed class RiderPart(Func<SceneInMaking, Bootstrapper> start) : IScen
         scene.Root.Add(new FullArms(new(scene.Kit.Pieces), $"{scene.Level}", putDown));
         scene.Root.AddChild("Rider's words").With(
             new OwnWords(), new CallInVain(scene.Sounds), new Hellos(scene.Sounds), new BothHands(),
-            new TooStrong(), new NotMeant(), new OnceMore(), new FoalNews(), new HalfStep(), new ElbowRoom(), new GoesNoFurther());
+            new TooStrong(), new NotMeant(), new OnceMore(), new FoalNews(), new BoughtHorses(scene.Scenery),
+            new HalfStep(), new ElbowRoom(), new GoesNoFurther());
     }
 }

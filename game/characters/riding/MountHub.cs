@@ -38,6 +38,13 @@ public sealed class MountHub : Component
         _messages.Subscribe<ChangeDefaultHorseMessage>(Change, SubscriptionType.Disposable);
     }
 
+    /// <summary>Ends when the player stands on his own feet.</summary>
+    public IEnumerator<Wait> LetRiderOff()
+    {
+        RidingHorseActor?.RidingMoveController.Dismount();
+        while (IsMounted) yield return Wait.Frame;
+    }
+
     protected override void OnDestroyed()
     {
         _messages.Unsubscribe<ChangeDefaultHorseMessage>(Change);

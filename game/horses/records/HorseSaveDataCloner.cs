@@ -16,6 +16,7 @@ internal static class HorseSaveDataCloner
                 HorseType = horse.Personal.HorseType,
                 GrownStage = horse.Personal.GrownStage,
                 ActivityStatus = horse.Personal.ActivityStatus,
+                IsExpected = horse.Personal.IsExpected,
             },
             Rarity =
             {

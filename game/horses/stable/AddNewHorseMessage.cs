@@ -1,3 +1,3 @@
 namespace GameCore.Gameplay.Breeding;
 
-internal readonly record struct AddNewHorseMessage(string UniqueID);
+public readonly record struct AddNewHorseMessage(string UniqueID);

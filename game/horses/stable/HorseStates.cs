@@ -11,11 +11,14 @@ public static class HorseStates
         /// <summary>The story brought it along, and it stays.</summary>
         public bool IsFamily => (horse.HorseType & (HorseType.Family | HorseType.Mother)) != 0;
 
-        /// <summary>Grown up, and neither ridden nor in the foal pen.</summary>
-        public bool IsAtHome => horse is { GrownStage: >= GrownStage.Adult, ActivityStatus: ActivityStatus.Stable };
+        /// <summary>The player has met it, and finds it in his lists. Until then a foal waits in its pen, and who was bought is on her way to him.</summary>
+        public bool HasArrived => horse is { GrownStage: >= GrownStage.Adult, IsExpected: false };
 
-        /// <summary>Grown up and not in the foal pen: it may be ridden or sold.</summary>
-        public bool IsAvailable => horse is { GrownStage: >= GrownStage.Adult, ActivityStatus: not ActivityStatus.Breeding };
+        /// <summary>Neither ridden nor in the foal pen.</summary>
+        public bool IsAtHome => horse is { HasArrived: true, ActivityStatus: ActivityStatus.Stable };
+
+        /// <summary>Not in the foal pen: it may be ridden or sold.</summary>
+        public bool IsAvailable => horse is { HasArrived: true, ActivityStatus: not ActivityStatus.Breeding };
     }
 
     extension(IStableService stable)

@@ -17,6 +17,9 @@ public interface IStableService
 
     void ChangeHorseType(string id, HorseType type);
 
+    /// <summary>The player has met one who was bought.</summary>
+    void WelcomeHorse(string id);
+
     /// <summary>From now on it can never be sold.</summary>
     void WelcomeToFamily(string id);
 

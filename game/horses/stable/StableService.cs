@@ -19,7 +19,7 @@ internal sealed class StableService(
     {
         if (horse.IsFamily && type == HorseType.Base) type |= HorseType.Family;
         var parts = new HorseParams(
-            new() { Name = horse.Name, HorseType = type, GrownStage = horse.GrownStage },
+            new() { Name = horse.Name, HorseType = type, GrownStage = horse.GrownStage, IsExpected = type == HorseType.Purchased },
             new() { Level = horse.Level, Stars = horse.Stars, Rarity = horse.RarityData.Rarity },
             new()
             {
@@ -83,6 +83,13 @@ internal sealed class StableService(
     {
         Known(id).Personal.HorseType = type;
         Save();
+    }
+
+    public void WelcomeHorse(string id)
+    {
+        Known(id).Personal.IsExpected = false;
+        Save();
+        messages.Publish(new WelcomeHorseMessage(id));
     }
 
     public void WelcomeToFamily(string id)

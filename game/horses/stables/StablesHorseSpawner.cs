@@ -15,7 +15,7 @@ internal sealed class StablesHorseSpawner(IStableService stableService)
 
     public void AddPlaces(IEnumerable<StablePlace> places) => _stablePlaces.AddRange(places);
 
-    /// <summary>No box stays empty while a horse has none. Who has a box keeps it.</summary>
+    /// <summary>No box stays empty while a horse has none. Who has a box keeps it. Who has not arrived yet gets none.</summary>
     public void SpawnAll()
     {
         foreach (var horse in stableService.GetAllHorses()) SpawnHorse(horse);
@@ -29,7 +29,7 @@ internal sealed class StablesHorseSpawner(IStableService stableService)
     /// <summary>Nothing happens if no box is left.</summary>
     public void SpawnHorse(HorseSaveData horse)
     {
-        if (_horsePlaces.ContainsKey(horse.UniqueID) || TakePlaceFor(horse) is not { } place) return;
+        if (!horse.Personal.HasArrived || _horsePlaces.ContainsKey(horse.UniqueID) || TakePlaceFor(horse) is not { } place) return;
         _horsePlaces[horse.UniqueID] = place;
         place.Spawn(horse);
     }

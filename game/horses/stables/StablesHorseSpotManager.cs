@@ -33,6 +33,7 @@ public sealed class StablesHorseSpotManager : Component
         _messagingClient.Subscribe<AddNewHorseMessage>(OnHorseAdded, SubscriptionType.Disposable);
         _messagingClient.Subscribe<RemoveHorseMessage>(OnHorseRemoved, SubscriptionType.Disposable);
         _messagingClient.Subscribe<GrowUpHorseMessage>(OnHorseChanged, SubscriptionType.Disposable);
+        _messagingClient.Subscribe<WelcomeHorseMessage>(OnHorseChanged, SubscriptionType.Disposable);
         _messagingClient.Subscribe<ChangeDefaultHorseMessage>(OnHorseChanged, SubscriptionType.Disposable);
         _messagingClient.Subscribe<CompleteBreedingMessage>(OnHorseChanged, SubscriptionType.Disposable);
     }
@@ -44,6 +45,7 @@ public sealed class StablesHorseSpotManager : Component
         _messagingClient.Unsubscribe<AddNewHorseMessage>(OnHorseAdded);
         _messagingClient.Unsubscribe<RemoveHorseMessage>(OnHorseRemoved);
         _messagingClient.Unsubscribe<GrowUpHorseMessage>(OnHorseChanged);
+        _messagingClient.Unsubscribe<WelcomeHorseMessage>(OnHorseChanged);
         _messagingClient.Unsubscribe<ChangeDefaultHorseMessage>(OnHorseChanged);
         _messagingClient.Unsubscribe<CompleteBreedingMessage>(OnHorseChanged);
     }
@@ -74,5 +76,9 @@ public sealed class StablesHorseSpotManager : Component
 
     private void OnHorseRemoved(RemoveHorseMessage message) => _stableSpawner.RemoveHorse(message.UniqueID);
 
-    private void OnHorseChanged<TMessage>(TMessage message) => _stableSpawner.UpdateSpots();
+    private void OnHorseChanged<TMessage>(TMessage message)
+    {
+        _stableSpawner.SpawnAll();
+        _stableSpawner.UpdateSpots();
+    }
 }

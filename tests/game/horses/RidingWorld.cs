@@ -105,11 +105,12 @@ internal sealed class RidingWorld : IDisposable
             MeshPoolContainer = new(new(game.Get<World>().Log, null)),
             HorseAccessoriesPool = new(null),
             VFXsPool = new(null),
-            FineryPool = new(null, from fashion in (string[])["daisies", "stars"] select new HorseAccessoryAsset
-            {
-                AssetID = fashion,
-                AccessoryTemplate = new(fashion, static _ => { }),
-            }),
+            FineryPool = new(null, from fashion in (string[])["daisies", "stars"]
+                                   select new HorseAccessoryAsset
+                                   {
+                                       AssetID = fashion,
+                                       AccessoryTemplate = new(fashion, static _ => { }),
+                                   }),
         });
     }
 

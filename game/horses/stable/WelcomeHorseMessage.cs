@@ -1,0 +1,3 @@
+namespace GameCore.Gameplay.Breeding;
+
+internal readonly record struct WelcomeHorseMessage(string UniqueID);
