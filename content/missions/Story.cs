@@ -31,7 +31,13 @@ public sealed class Story(World world, Studio studio, Prices prices, GameResourc
         UniqueID = "farewell",
         Scene = $"{LevelEnum.Ranch}",
         BreedInteractableAreaID = PlaceOf(Array.Find(MissionTable.All, static mission => mission.Kind == MissionKind.BreedHorse)!),
-        Config = new() { Icon = Icon.Heart.Sprite, Description = "Stay as long as you like! Raise a foal of each rarity.", IsNumbered = false },
+        Config = new()
+        {
+            Icon = Icon.Heart.Sprite,
+            Description = "Stay as long as you like! Raise a foal of each rarity.",
+            IsNumbered = false,
+            HasRarityMarks = true,
+        },
         UseCameraFocus = false,
         UseTutorial = true,
         Tutorials = Lessons.Find(PartyComic.Name)!,

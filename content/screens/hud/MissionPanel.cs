@@ -35,7 +35,8 @@ public static class MissionPanel
         var costs = prices.Add(new TaskResourcesProgressBar { Content = prices, ResourceIndicatorPrefab = Indicator });
         var subject = Box().Size(IconSize * 0.88f, IconSize * 0.88f).With(icon);
         var picture = Box(subject, magnifier, done).Size(IconSize, IconSize).InHole();
-        var state = Row(Near, Box().With(number), lack, bar, prices).Wide();
+        var marks = RarityMarks.Build();
+        var state = Row(Near, Box().With(number), lack, bar, marks, prices).Wide();
         var words = Column(Hair, Box().Wide().With(description), state).Wide();
         var card = Pressable(Cream, 32, Row(Near, picture, words).Wide()).Pad(12, 10, 22, 12).Size(Width, Rectangle.Fit);
         card.Get<Give>().KeepsColors = true; // it does not answer while it celebrates
@@ -53,6 +54,7 @@ public static class MissionPanel
             TaskProgressBar = bar.Get<SliderProgressBar>(),
             ResourceProgressBar = costs,
             LackNotice = lack,
+            RarityMarks = marks,
             CompleteVFX = done,
             AnimationPreset = new() { ProgressBarScale = 1.06f, ProgressBarDuration = 0.45f, ShowStartScale = 1.7f, ShowMiddleScale = 1.25f },
         });

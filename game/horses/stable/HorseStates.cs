@@ -11,6 +11,9 @@ public static class HorseStates
         /// <summary>The story brought it along, and it stays.</summary>
         public bool IsFamily => (horse.HorseType & (HorseType.Family | HorseType.Mother)) != 0;
 
+        /// <summary>A foal of this ranch.</summary>
+        public bool IsBornHere => !horse.IsFamily && !horse.HorseType.HasFlag(HorseType.Purchased);
+
         /// <summary>The player has met it, and finds it in his lists. Until then a foal waits in its pen, and who was bought is on her way to him.</summary>
         public bool HasArrived => horse is { GrownStage: >= GrownStage.Adult, IsExpected: false };
 

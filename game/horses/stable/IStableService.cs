@@ -52,6 +52,9 @@ public interface IStableService
     void SetSpecialStablesSpotsStateSaveData(SpecialSpotState state);
     bool ContainsHorse(string? id);
     bool HasDefaultHorse();
+
+    /// <summary>Whether a foal of this ranch has ever grown up to be that.</summary>
+    bool HasRaised(Rarity rarity);
     IconState? GetStatusIcons(ActivityStatus activity);
     IconState? GetStatusIcons(GrownStage stage);
     void SetLastIncomeTimes(IReadOnlyList<string>? ids, DateTime time);

@@ -11,6 +11,7 @@ internal static class StableMender
     {
         stable.Horses ??= new();
         stable.StablesSpots ??= new();
+        stable.RaisedRarities ??= [];
         foreach (var (id, horse) in stable.Horses.ToArray())
         {
             if (horse == null) stable.Horses.Remove(id);

@@ -13,6 +13,7 @@ internal sealed class StableService(
         _data = saves.Load<StableSaveData>(configuration.SaveConfig.StableSavePath);
         _lastMount = saves.Load<LastMountSaveData>(LastMountKey);
         if (StableMender.Mend(_data, world.Log)) Save();
+        foreach (var horse in _data.Horses.Values) Count(horse); // also those from before anybody counted
     }
 
     public string AddHorse(HorseData horse, HorseType type = HorseType.Base)
@@ -121,7 +122,7 @@ internal sealed class StableService(
             return;
         }
         horse.Personal.GrownStage = stage;
-        Save();
+        SaveRarity(horse);
         messages.Publish(new GrowUpHorseMessage(id));
     }
 
@@ -140,8 +141,9 @@ internal sealed class StableService(
 
     public void ChangeHorseRarity(string id, Rarity rarity)
     {
-        Known(id).Rarity.Rarity = rarity;
-        Save();
+        var horse = Known(id);
+        horse.Rarity.Rarity = rarity;
+        SaveRarity(horse);
     }
 
     public void ChangeHorseStars(string id, int stars)
@@ -213,6 +215,8 @@ internal sealed class StableService(
 
     public bool HasDefaultHorse() => !string.IsNullOrWhiteSpace(_data.DefaultHorseUniqueID);
 
+    public bool HasRaised(Rarity rarity) => _data.RaisedRarities.Contains(rarity);
+
     public IconState? GetStatusIcons(ActivityStatus activity) => icons.Activities.GetValueOrDefault(activity);
 
     public IconState? GetStatusIcons(GrownStage stage) => icons.Stages.GetValueOrDefault(stage);
@@ -223,6 +227,21 @@ internal sealed class StableService(
         foreach (var id in ids)
             if (GetHorseOrDefault(id) is { } horse) horse.Time.LastIncomeTime = time;
         Save();
+    }
+
+    private void SaveRarity(HorseSaveData horse)
+    {
+        var isNew = Count(horse);
+        Save();
+        if (isNew) messages.Publish(new RaisedRarityMessage());
+    }
+
+    /// <summary>Whether it is the first of its rarity that was born and has grown up here.</summary>
+    private bool Count(HorseSaveData horse)
+    {
+        if (horse.Personal is not { HasArrived: true, IsBornHere: true } || HasRaised(horse.Rarity.Rarity)) return false;
+        _data.RaisedRarities.Add(horse.Rarity.Rarity);
+        return true;
     }
 
     private HorseSaveData Known(string? id) => GetHorseOrDefault(id) ?? throw new ArgumentException("Horse with the ID does not exist");

@@ -12,4 +12,7 @@ public sealed class TaskConfig
 
     /// <summary>Otherwise it is none of the story's missions.</summary>
     public bool IsNumbered { get; init; } = true;
+
+    /// <summary>It asks for a foal of each rarity: a mark for each tells more than their number.</summary>
+    public bool HasRarityMarks { get; init; }
 }

@@ -22,6 +22,9 @@ public sealed class TaskUI : Component, ITaskUI
     /// <summary>In the place of the number while a price cannot be paid. It tells why the arrow leads elsewhere.</summary>
     public SceneObject? LackNotice { get; init; }
 
+    /// <summary>In the place of the bar for a mission that has them.</summary>
+    public SceneObject? RarityMarks { get; init; }
+
     /// <summary>Appears for the celebration.</summary>
     public SceneObject? CompleteVFX { get; init; }
     public TaskUIAnimationData AnimationPreset { get; init; } = new();
@@ -45,7 +48,8 @@ public sealed class TaskUI : Component, ITaskUI
         Description.Value = taskData.Description;
         TaskNumber.Value = $"Mission {taskNumber}";
         ResourceProgressBar.Object.Active = isShowResources;
-        _hasCount = !isShowResources; // a price tells by itself how far it is
+        _hasCount = !isShowResources && !taskData.HasRarityMarks; // a price tells by itself how far it is
+        RarityMarks?.Active = taskData.HasRarityMarks;
         TaskNumber.Object.Active = taskData.IsNumbered;
         LackNotice?.Active = false;
         Magnifier.LocalScale = Vector3.One;

@@ -1,18 +1,16 @@
 namespace GameCore.Gameplay.Tasks;
 
-/// <summary>Counts the rarities among the horses that were born here, and leads to the pen while one is missing.</summary>
+/// <summary>Counts the rarities that foals of this ranch have grown up to be, and leads to the pen while one is missing.</summary>
 internal sealed class FoalsOfEachRarityTaskTarget(IStableService stable, IMessagingClient messages)
     : SceneTaskTarget<FoalsOfEachRarityObjective, InteractableArea>
 {
-    private static readonly int Rarities = Enum.GetValues<Rarity>().Length;
+    private static readonly Rarity[] Rarities = Enum.GetValues<Rarity>();
 
     private bool _isMissing; // the way is asked for in every frame
 
-    public override int MaxProgress => Rarities;
+    public override int MaxProgress => Rarities.Length;
 
-    public override int Progress => stable.GetAllHorses()
-        .Where(static horse => horse.Personal is { IsFamily: false } born && !born.HorseType.HasFlag(HorseType.Purchased))
-        .Select(static horse => horse.Rarity.Rarity).Distinct().Count();
+    public override int Progress => Rarities.Count(stable.HasRaised);
 
     public override bool IsCompleted => false;
 
@@ -28,19 +26,11 @@ internal sealed class FoalsOfEachRarityTaskTarget(IStableService stable, IMessag
 
     protected override SceneObject? GetPlace(InteractableArea area) => area.IsInteractionEnabled ? area.Object : null;
 
-    protected override void Start()
-    {
-        messages.Subscribe<CompleteGrowingMessage>(Count, SubscriptionType.Disposable);
-        messages.Subscribe<RemoveHorseMessage>(Count, SubscriptionType.Disposable);
-    }
+    protected override void Start() => messages.Subscribe<RaisedRarityMessage>(Count, SubscriptionType.Disposable);
 
-    protected override void Stop()
-    {
-        messages.Unsubscribe<CompleteGrowingMessage>(Count);
-        messages.Unsubscribe<RemoveHorseMessage>(Count);
-    }
+    protected override void Stop() => messages.Unsubscribe<RaisedRarityMessage>(Count);
 
-    private void Count<TMessage>(TMessage message)
+    private void Count(RaisedRarityMessage message)
     {
         var progress = Progress;
         _isMissing = progress < MaxProgress;
