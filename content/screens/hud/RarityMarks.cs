@@ -14,8 +14,9 @@ internal sealed class RarityMarks : Component
     public static SceneObject Build()
     {
         var marks = new RarityMarks();
-        return Row(Tight, [.. Enum.GetValues<Rarity>().Select(rarity => Box().Size(Rectangle.Fill, Height).On((brush, box) => marks.Paint(brush, box, rarity)))])
-            .Named("rarity_marks").Wide().With(marks).Off();
+        return Row(Tight, [.. Enum.GetValues<Rarity>().Select(Mark)]).Named("rarity_marks").Wide().With(marks).Off();
+
+        SceneObject Mark(Rarity rarity) => Box().Size(Rectangle.Fill, Height).On((brush, box) => marks.Paint(brush, box, rarity));
     }
 
     [Inject]

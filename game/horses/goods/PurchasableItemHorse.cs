@@ -23,7 +23,7 @@ public sealed class PurchasableItemHorse(string uniqueId, PurchasableItemHorsePr
     public override void Purchase()
     {
         var horse = Properties.HorseData ?? throw new InvalidOperationException($"The item {UniqueId} has no horse.");
-        stableService.AddHorse(horse, HorseType.Purchased);
+        stableService.AddHorse(horse, HorseType.Purchased | HorseType.Expected);
     }
 
     protected override PurchasableItemContainerData? CreateContainerData() => Properties.HorseData is { } horse

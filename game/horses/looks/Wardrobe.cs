@@ -2,27 +2,33 @@ namespace GameCore.Gameplay.AI.Visual.Core;
 
 /// <summary>What the player's horses have been given to wear. They keep it on until they are given something else for the same bones.</summary>
 /// <remarks>The pieces are asked for only when one is worn: the start does not wait for their art.</remarks>
-public sealed class Wardrobe(IStableService stable, Lazy<HorseStyleGeneratorConfig> looks)
+public sealed class Wardrobe(IStableService stable, ISaveService saves, Lazy<HorseStyleGeneratorConfig> looks)
 {
+    private const string SaveKey = "wardrobe";
+
     /// <summary>A horse, by its id, wears something new.</summary>
     public event Action<string>? OnGiven;
 
-    public bool Has(string horseID) => stable.GetHorseOrDefault(horseID) is { Finery.Accessories.Count: > 0 };
+    private WardrobeSaveData Data => field ??= saves.Load<WardrobeSaveData>(SaveKey);
+
+    public bool Has(string horseID) => Data.Given.ContainsKey(horseID);
 
     /// <summary>Dresses the figure of one of them, wherever it is shown.</summary>
     public void Dress(HorseVisualController look, string horseID)
     {
-        if (Has(horseID)) look.Wear(WornBy(stable.GetHorseOrDefault(horseID)!));
+        if (Has(horseID)) look.Wear(WornBy(horseID));
     }
 
     /// <summary>The horse that the player rides now has it on, in place of what it wore on the same bones.</summary>
     public void Remember(IReadOnlyList<Finery> given)
     {
         if (!stable.TryGetDefaultHorse(out var horse)) return;
-        var worn = WornBy(horse);
+        var worn = WornBy(horse.UniqueID);
         if (IsWorn(worn, given)) return;
         worn.RemoveAll(old => IsFor(old.Bone, given));
-        stable.ChangeHorseFinery(horse.UniqueID, new() { Accessories = [.. worn.Concat(given).Select(static one => one.ToProperty())] });
+        foreach (var sold in Data.Given.Keys.Where(id => !stable.ContainsHorse(id)).ToArray()) Data.Given.Remove(sold);
+        Data.Given[horse.UniqueID] = new() { Accessories = [.. worn.Concat(given).Select(static one => one.ToProperty())] };
+        saves.Save(SaveKey, Data);
         OnGiven?.Invoke(horse.UniqueID);
     }
 
@@ -43,10 +49,11 @@ public sealed class Wardrobe(IStableService stable, Lazy<HorseStyleGeneratorConf
     }
 
     /// <summary>Without the pieces that the game does not have any more.</summary>
-    private List<Finery> WornBy(HorseSaveData horse)
+    private List<Finery> WornBy(string horseID)
     {
         List<Finery> worn = [];
-        foreach (var one in horse.Finery.Accessories)
+        if (!Data.Given.TryGetValue(horseID, out var given)) return worn;
+        foreach (var one in given.Accessories)
             if (looks.Value.FineryPool.GetAsset(one.AccessoryID) is { } piece) worn.Add(new(piece.AccessoryTemplate, one.Bone!, one.PositionOffset, one.RotationOffset));
         return worn;
     }

@@ -7,7 +7,4 @@ public class HorsePersonalSaveData
     public HorseType HorseType = HorseType.Base;
     public GrownStage GrownStage = GrownStage.Child;
     public ActivityStatus ActivityStatus;
-
-    /// <summary>It was bought, and has not been welcomed yet.</summary>
-    public bool IsExpected;
 }

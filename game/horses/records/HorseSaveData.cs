@@ -12,7 +12,4 @@ public class HorseSaveData
     public HorseAccessorySaveData Accessory = new();
     public HorseVFXSaveData VFX = new();
     public HorseTimeSaveData Time = new();
-
-    /// <summary>What it has been given to wear, beside the accessories of its own look.</summary>
-    public HorseAccessorySaveData Finery = new();
 }

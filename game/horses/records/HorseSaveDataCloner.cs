@@ -16,7 +16,6 @@ internal static class HorseSaveDataCloner
                 HorseType = horse.Personal.HorseType,
                 GrownStage = horse.Personal.GrownStage,
                 ActivityStatus = horse.Personal.ActivityStatus,
-                IsExpected = horse.Personal.IsExpected,
             },
             Rarity =
             {
@@ -35,7 +34,6 @@ internal static class HorseSaveDataCloner
         HorseMeshDefinition.Transfer(horse.Mesh, copy.Mesh);
         HorseAccessoryDefinition.Transfer(horse.Accessory, copy.Accessory);
         HorseVFXDefinition.Transfer(horse.VFX, copy.VFX);
-        HorseAccessoryDefinition.Transfer(horse.Finery, copy.Finery);
         return copy;
     }
 }

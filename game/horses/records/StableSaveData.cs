@@ -7,7 +7,4 @@ public class StableSaveData : RootSaveData
     public string? DefaultHorseUniqueID;
     public SerializableDictionary<string, HorseSaveData> Horses = new();
     public StablesSpotsSaveData StablesSpots = new();
-
-    /// <summary>What foals of this ranch have grown up to be, whatever has become of them since.</summary>
-    public List<Rarity> RaisedRarities = [];
 }

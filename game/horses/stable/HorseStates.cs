@@ -14,6 +14,8 @@ public static class HorseStates
         /// <summary>A foal of this ranch.</summary>
         public bool IsBornHere => !horse.IsFamily && !horse.HorseType.HasFlag(HorseType.Purchased);
 
+        public bool IsExpected => horse.HorseType.HasFlag(HorseType.Expected);
+
         /// <summary>The player has met it, and finds it in his lists. Until then a foal waits in its pen, and who was bought is on her way to him.</summary>
         public bool HasArrived => horse is { GrownStage: >= GrownStage.Adult, IsExpected: false };
 

@@ -30,7 +30,6 @@ public interface IStableService
     void ChangeHorseRarity(string id, Rarity rarity);
     void ChangeHorseStars(string id, int stars);
     void ChangeHorseStats(string id, HorseStatSaveData? stats);
-    void ChangeHorseFinery(string id, HorseAccessorySaveData finery);
 
     bool TryGetHorse(string? id, [NotNullWhen(true)] out HorseSaveData? horse);
     bool TryGetDefaultHorse([NotNullWhen(true)] out HorseSaveData? horse);

@@ -11,7 +11,6 @@ internal static class StableMender
     {
         stable.Horses ??= new();
         stable.StablesSpots ??= new();
-        stable.RaisedRarities ??= [];
         foreach (var (id, horse) in stable.Horses.ToArray())
         {
             if (horse == null) stable.Horses.Remove(id);
@@ -44,7 +43,6 @@ internal static class StableMender
         (horse.Accessory ??= new()).Accessories ??= [];
         (horse.VFX ??= new()).VFXs ??= [];
         horse.Time ??= new();
-        (horse.Finery ??= new()).Accessories ??= [];
         var coat = horse.Material ??= new();
         coat.Texture_01Property ??= new();
         coat.Texture_02Property ??= new();

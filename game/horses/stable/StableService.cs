@@ -3,15 +3,17 @@ namespace GameCore.Gameplay.Breeding;
 internal sealed class StableService(
     HorseStateIconsConfig icons, ISaveService saves, ISaveConfiguration configuration, IMessagingClient messages, World world) : IStableService
 {
-    private const string LastMountKey = "last_mount";
+    private const string LastMountKey = "last_mount", RaisedKey = "raised_rarities";
 
     private StableSaveData _data = new();
     private LastMountSaveData _lastMount = new();
+    private RaisedRaritiesSaveData _raised = new();
 
     public void Initialize()
     {
         _data = saves.Load<StableSaveData>(configuration.SaveConfig.StableSavePath);
         _lastMount = saves.Load<LastMountSaveData>(LastMountKey);
+        _raised = saves.Load<RaisedRaritiesSaveData>(RaisedKey);
         if (StableMender.Mend(_data, world.Log)) Save();
         foreach (var horse in _data.Horses.Values) Count(horse); // also those from before anybody counted
     }
@@ -20,7 +22,7 @@ internal sealed class StableService(
     {
         if (horse.IsFamily && type == HorseType.Base) type |= HorseType.Family;
         var parts = new HorseParams(
-            new() { Name = horse.Name, HorseType = type, GrownStage = horse.GrownStage, IsExpected = type == HorseType.Purchased },
+            new() { Name = horse.Name, HorseType = type, GrownStage = horse.GrownStage },
             new() { Level = horse.Level, Stars = horse.Stars, Rarity = horse.RarityData.Rarity },
             new()
             {
@@ -88,7 +90,7 @@ internal sealed class StableService(
 
     public void WelcomeHorse(string id)
     {
-        Known(id).Personal.IsExpected = false;
+        Known(id).Personal.HorseType &= ~HorseType.Expected;
         Save();
         messages.Publish(new WelcomeHorseMessage(id));
     }
@@ -122,7 +124,8 @@ internal sealed class StableService(
             return;
         }
         horse.Personal.GrownStage = stage;
-        SaveRarity(horse);
+        Save();
+        Count(horse);
         messages.Publish(new GrowUpHorseMessage(id));
     }
 
@@ -143,7 +146,8 @@ internal sealed class StableService(
     {
         var horse = Known(id);
         horse.Rarity.Rarity = rarity;
-        SaveRarity(horse);
+        Save();
+        Count(horse);
     }
 
     public void ChangeHorseStars(string id, int stars)
@@ -157,12 +161,6 @@ internal sealed class StableService(
         var horse = Known(id);
         if (stats == null) return;
         horse.Stat = stats;
-        Save();
-    }
-
-    public void ChangeHorseFinery(string id, HorseAccessorySaveData finery)
-    {
-        Known(id).Finery = finery;
         Save();
     }
 
@@ -215,7 +213,7 @@ internal sealed class StableService(
 
     public bool HasDefaultHorse() => !string.IsNullOrWhiteSpace(_data.DefaultHorseUniqueID);
 
-    public bool HasRaised(Rarity rarity) => _data.RaisedRarities.Contains(rarity);
+    public bool HasRaised(Rarity rarity) => _raised.Rarities.Contains(rarity);
 
     public IconState? GetStatusIcons(ActivityStatus activity) => icons.Activities.GetValueOrDefault(activity);
 
@@ -229,19 +227,13 @@ internal sealed class StableService(
         Save();
     }
 
-    private void SaveRarity(HorseSaveData horse)
+    /// <summary>What a foal of this ranch has grown up to be.</summary>
+    private void Count(HorseSaveData horse)
     {
-        var isNew = Count(horse);
-        Save();
-        if (isNew) messages.Publish(new RaisedRarityMessage());
-    }
-
-    /// <summary>Whether it is the first of its rarity that was born and has grown up here.</summary>
-    private bool Count(HorseSaveData horse)
-    {
-        if (horse.Personal is not { HasArrived: true, IsBornHere: true } || HasRaised(horse.Rarity.Rarity)) return false;
-        _data.RaisedRarities.Add(horse.Rarity.Rarity);
-        return true;
+        if (horse.Personal is not { HasArrived: true, IsBornHere: true } || HasRaised(horse.Rarity.Rarity)) return;
+        _raised.Rarities.Add(horse.Rarity.Rarity);
+        saves.Save(RaisedKey, _raised);
+        messages.Publish(new RaisedRarityMessage());
     }
 
     private HorseSaveData Known(string? id) => GetHorseOrDefault(id) ?? throw new ArgumentException("Horse with the ID does not exist");
