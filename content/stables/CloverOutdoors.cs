@@ -17,6 +17,7 @@ internal sealed class CloverOutdoors(SceneObject figure, string missionId, Vecto
     private ITaskService _tasks = null!;
     private IPlayer _player = null!;
     private HorseSaveData? _clover;
+    private BreedingSpot? _pen;
     private TaskLoader _story = null!;
     private bool _hasSetOff;
 
@@ -24,7 +25,7 @@ internal sealed class CloverOutdoors(SceneObject figure, string missionId, Vecto
 
     void IFrameStep.FrameStep(float seconds)
     {
-        figure.Active = _clover?.Personal.IsAtHome == true;
+        figure.Active = _clover is { Personal.IsAtHome: true } && _pen?.Shows(_clover.UniqueID) != true;
         if (_hasSetOff) return;
         if (figure.Active && _story.CurrentTask?.Objective.UniqueID == missionId) SetOff();
         else if (_story.HasJustReached(missionId)) TellOfRoad();
@@ -34,6 +35,7 @@ internal sealed class CloverOutdoors(SceneObject figure, string missionId, Vecto
     {
         _clover = Array.Find(_stable.GetAllHorses(), horse => horse.Personal.HorseType == HorseType.Mother);
         _story = World.Find<TaskLoader>()!;
+        _pen = World.Find<BreedingSpot>();
     }
 
     [Inject]

@@ -13,13 +13,16 @@ internal sealed class BreedingService(
     World world) : IBreedingService
 {
     private const string NoSpot = "Breeding spot not found";
+    private const string FamiliesKey = "families";
 
     private readonly Dictionary<string, SavableTimer> _timers = [];
     private BreedingSaveData _data = new();
+    private BreedingSaveData _families = new(); // who was last in each pen: the parents are free as soon as their foal is born
 
     public void Initialize()
     {
         _data = saves.Load<BreedingSaveData>(configuration.SaveConfig.BreedingSavePath);
+        _families = saves.Load<BreedingSaveData>(FamiliesKey);
         if (BreedingMender.Mend(_data, stable, world.Log)) Save();
         foreach (var spot in _data.BreedingSpots.Values)
             if (spot.IsBreeding) RunTimer(spot);
@@ -85,6 +88,13 @@ internal sealed class BreedingService(
     public bool TryGetBreedingSpotSaveData(string spotID, [NotNullWhen(true)] out BreedingSpotSaveData? spot) =>
         _data.BreedingSpots.TryGetValue(spotID, out spot);
 
+    public IReadOnlyList<string> GetParents(string foalID)
+    {
+        foreach (var family in _families.BreedingSpots.Values)
+            if (family.ChildHorseID == foalID) return [family.FirstParentHorseID!, family.SecondParentHorseID!];
+        return [];
+    }
+
     public bool TryGetTimer(string spotID, [NotNullWhen(true)] out SavableTimer? timer) => _timers.TryGetValue(spotID, out timer);
 
     public bool TryGetTimerByHorse(string horseID, [NotNullWhen(true)] out SavableTimer? timer)
@@ -134,6 +144,14 @@ internal sealed class BreedingService(
         }
         spot.ChildHorseID = stable.AddHorse(foals.Value.Generate(first, second));
         Save();
+        _families.BreedingSpots[spot.UniqueID] = new()
+        {
+            UniqueID = spot.UniqueID,
+            FirstParentHorseID = first.UniqueID,
+            SecondParentHorseID = second.UniqueID,
+            ChildHorseID = spot.ChildHorseID,
+        };
+        saves.Save(FamiliesKey, _families);
         messages.Publish(new CompleteBreedingMessage(spot.UniqueID, spot.ChildHorseID));
     }
 

@@ -24,6 +24,9 @@ public interface IBreedingService
     void RemoveChildFromSpot(string spotID);
     bool TryGetBreedingSpotSaveData(string spotID, [NotNullWhen(true)] out BreedingSpotSaveData? spot);
 
+    /// <summary>Of the last foal of a pen, also when they have left it. Empty for any other horse.</summary>
+    IReadOnlyList<string> GetParents(string foalID);
+
     /// <summary>Running or completed.</summary>
     bool TryGetTimer(string spotID, [NotNullWhen(true)] out SavableTimer? timer);
 

@@ -102,7 +102,6 @@ public sealed class BreedingSpot : Component, IFrameStep
             if (_stable.TryGetHorse(view.HorseID, out var horse)) WayHome.Send(horse, view.Object);
             Despawn(view);
         }
-        Context.ParentIDs = [];
     }
 
     protected override void OnStarted()

@@ -10,8 +10,5 @@ public sealed class BreedingSpotContext
     /// <summary>The foal is seen as it was born, although its record has grown already.</summary>
     public bool IsChildSmall { get; set; }
 
-    /// <summary>Whose foal it is, for its reveal. No record keeps that once the parents have left, so a later visit does not know.</summary>
-    public IReadOnlyList<string> ParentIDs { get; set; } = [];
-
     public IEnumerable<BreedingHorse> Parents => All.Where(view => view != ChildHorse);
 }

@@ -5,6 +5,7 @@ internal sealed class InitialBreedingSpotState(
     BreedingSpotStateMachine machine,
     BreedingSpot spot,
     IStableService stable,
+    IBreedingService breeding,
     IBreedingSpotMissions missions,
     IUIChainService screens,
     IMessagingClient messages) : IState, IUpdateableState
@@ -40,6 +41,7 @@ internal sealed class InitialBreedingSpotState(
         var hasParents = SpawnParents();
         if (spot.Child is { } child)
         {
+            if (!hasParents) SpawnCompanions(child);
             spot.SpawnChild(child);
             machine.Enter<GrownSuperiorBreedingSpotState>();
         }
@@ -80,8 +82,14 @@ internal sealed class InitialBreedingSpotState(
         if (!stable.TryGetHorse(spot.Record.SecondParentHorseID, out var second)) return false;
         spot.SpawnHorse(first, spot.HorseFirstHolder);
         spot.SpawnHorse(second, spot.HorseSecondHolder);
-        spot.Context.ParentIDs = [first.UniqueID, second.UniqueID];
         return true;
+    }
+
+    /// <summary>The parents of a foal that nobody has greeted yet wait with it, unless they are wanted elsewhere.</summary>
+    private void SpawnCompanions(HorseSaveData child)
+    {
+        foreach (var (parentID, holder) in breeding.GetParents(child.UniqueID).Zip([spot.HorseFirstHolder, spot.HorseSecondHolder]))
+            if (stable.TryGetHorse(parentID, out var parent) && parent.Personal.IsAtHome) spot.SpawnHorse(parent, holder);
     }
 
     private void OpenScreen(IInteractionEntity rider)

@@ -57,7 +57,7 @@ internal sealed class ReadyToPickupBreedingSpotState(
     private void Reveal(string childID)
     {
         panels.HideGrowingUI();
-        messages.Publish(new OpenNewHorseUIMessage(childID, Release, spot.Context.ParentIDs));
+        messages.Publish(new OpenNewHorseUIMessage(childID, Release, breeding.GetParents(childID)));
     }
 
     private void Release()
