@@ -32,7 +32,10 @@ public static class RewardButtons
         });
     }
 
-    /// <summary>Shows the store's price as soon as it is told what it sells, and at a discount the former one, struck out.</summary>
+    /// <summary>
+    /// Shows the store's price as soon as it is told what it sells, and at a discount the former one, struck out. Once that is sold out, it shows
+    /// how long the day still lasts.
+    /// </summary>
     public static RewardFace Store(float letters = 38)
     {
         var price = Label("", On(Honey, letters)).Named("price");
@@ -41,8 +44,12 @@ public static class RewardButtons
         return new(ButtonType.Payment, Honey, Row(Gap, struck, price), new PaymentRewardButtonClickLogicData
         {
             PriceText = price.Get<Text>(),
+            NextDay = UntilNextDay(price),
             DiscountText = before.Get<Text>(),
             CurveTweensMediator = struck.Comes(Motions.Stamp).Add(new CurveTweensMediator()),
         });
     }
+
+    /// <summary>Counts down in a label while it is enabled. The day ends for everybody at the same moment, which is no midnight for most.</summary>
+    public static DailyResetTimerUI UntilNextDay(SceneObject label) => label.Add(new DailyResetTimerUI { TimeText = label.Get<Text>(), Enabled = false });
 }

@@ -177,6 +177,7 @@ internal sealed class ShopCards(PurchaseServiceConfig products, AudioData chime)
         {
             Button = claim.Get<RewardButtonUI>(),
             ButtonText = claim.FindBelow<Text>()!,
+            NextDay = RewardButtons.UntilNextDay(claim.FindBelow<Text>()!.Object),
             Target = marker.Get<ScaleNarrativeTween>(),
         };
         return Cell(pile, amount, claim, Tag("Every day", Red, 30)).With(gift, new UIHardCurrencyCell

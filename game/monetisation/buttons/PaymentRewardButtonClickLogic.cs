@@ -31,6 +31,14 @@ internal sealed class PaymentRewardButtonClickLogic(
         WritePrices();
     }
 
+    public void Initialize()
+    {
+        Destruct(); // it may be asked for more than once
+        data.NextDay?.OnReset += WritePrices;
+    }
+
+    public void Destruct() => data.NextDay?.OnReset -= WritePrices;
+
     public void OnShow() => WritePrices();
 
     public void OnShowComplete()
@@ -63,7 +71,8 @@ internal sealed class PaymentRewardButtonClickLogic(
         if (!purchaseService.IsProduct(id)) return;
         var isSoldOut = purchaseService.IsSoldOut(id);
         view.SetInteractableBlock(data, isSoldOut);
-        if (data.PriceText != null) data.PriceText.Value = isSoldOut ? RewardButtonUI.Tomorrow : purchaseService.GetFormattedProductPrice(id);
+        data.NextDay?.Enabled = isSoldOut;
+        if (!isSoldOut) data.PriceText?.Value = purchaseService.GetFormattedProductPrice(id);
         if (data is { IsDiscount: true, DiscountText: { } before }) before.Value = purchaseService.GetFormattedProductPrice(id, data.DiscountMultiplier);
     }
 }

@@ -4,6 +4,9 @@ public sealed class PaymentRewardButtonClickLogicData : IRewardButtonClickLogicD
 {
     public Text? PriceText { get; init; }
 
+    /// <summary>Writes in the place of the price when the store will have more of it.</summary>
+    public DailyResetTimerUI? NextDay { get; init; }
+
     /// <summary>The higher price before the discount.</summary>
     public Text? DiscountText { get; init; }
 

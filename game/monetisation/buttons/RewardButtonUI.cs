@@ -6,9 +6,6 @@ namespace GameCore.Gameplay.Advertisement;
 /// </summary>
 public class RewardButtonUI : BaseButtonUI, IWorldUI
 {
-    /// <summary>What a button says that answers again on the next day.</summary>
-    public const string Tomorrow = "Tomorrow";
-
     private IRewardButtonClickLogic? _clickLogic;
     private RewardButtonClickLogicFactory _clickLogicFactory = null!;
     private Vector3? _scale;

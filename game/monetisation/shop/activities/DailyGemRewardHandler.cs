@@ -1,6 +1,6 @@
 namespace GameCore.Rewards;
 
-/// <summary>A gift of gems, once on each day of the UTC calendar. A new day is noticed with the next scene.</summary>
+/// <summary>A gift of gems, once on each day of the UTC calendar.</summary>
 public sealed class DailyGemRewardHandler : Component, IShopActivity, IInitializable
 {
     public const string SaveKey = "DailyGemReward";
@@ -8,6 +8,8 @@ public sealed class DailyGemRewardHandler : Component, IShopActivity, IInitializ
     private IGameResourcesService _gameResourcesService = null!;
     private ISaveService _saveService = null!;
     private IShopActivitiesRegistry _activitiesRegistry = null!;
+    private IMessagingClient _messages = null!;
+    private DateTime _day; // which is shown
 
     public required RewardButtonUI Button { get; init; }
     public int Amount { get; init; } = 1;
@@ -15,8 +17,11 @@ public sealed class DailyGemRewardHandler : Component, IShopActivity, IInitializ
     /// <summary>The marker that is seen while the gift waits.</summary>
     public required NarrativeUnitTween Target { get; init; }
 
-    /// <summary>What the button says, which tells when the next one comes.</summary>
+    /// <summary>What the button says.</summary>
     public required Text ButtonText { get; init; }
+
+    /// <summary>Writes there when the next one comes.</summary>
+    public required DailyResetTimerUI NextDay { get; init; }
 
     private int Today => StampOf(World.Clock.UtcNow);
 
@@ -26,6 +31,7 @@ public sealed class DailyGemRewardHandler : Component, IShopActivity, IInitializ
     {
         Button.OnRewardClicked += Claim;
         Refresh();
+        _messages.Subscribe<TickData>(NoticeNewDay, SubscriptionType.Disposable); // also while the shop is closed, as its button tells of it
     }
 
     public void Register()
@@ -33,6 +39,7 @@ public sealed class DailyGemRewardHandler : Component, IShopActivity, IInitializ
         Button.RemoveInteractableBlock(this);
         _activitiesRegistry.Register(this);
         Target.Show();
+        NextDay.Enabled = false;
         ButtonText.Value = "Free";
     }
 
@@ -41,12 +48,16 @@ public sealed class DailyGemRewardHandler : Component, IShopActivity, IInitializ
         Button.AddInteractableBlock(this);
         _activitiesRegistry.Unregister(this);
         Target.Hide();
-        ButtonText.Value = RewardButtonUI.Tomorrow;
+        NextDay.Enabled = true;
     }
 
+    protected override void OnDestroyed() => _messages.Unsubscribe<TickData>(NoticeNewDay);
+
     [Inject]
-    private void Construct(IGameResourcesService gameResourcesService, ISaveService saveService, IShopActivitiesRegistry activitiesRegistry)
+    private void Construct(
+        IGameResourcesService gameResourcesService, ISaveService saveService, IShopActivitiesRegistry activitiesRegistry, IMessagingClient messages)
     {
+        _messages = messages;
         _gameResourcesService = gameResourcesService;
         _saveService = saveService;
         _activitiesRegistry = activitiesRegistry;
@@ -54,8 +65,14 @@ public sealed class DailyGemRewardHandler : Component, IShopActivity, IInitializ
 
     private static int StampOf(DateTime day) => day.Year * 10000 + day.Month * 100 + day.Day;
 
+    private void NoticeNewDay(TickData tick)
+    {
+        if (World.Clock.UtcNow.Date != _day) Refresh();
+    }
+
     private void Refresh()
     {
+        _day = World.Clock.UtcNow.Date;
         if (CanClaim) Register();
         else Unregister();
     }

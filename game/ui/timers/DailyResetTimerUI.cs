@@ -1,11 +1,12 @@
 namespace GameCore;
 
-/// <summary>The time until something renews itself, each day at the same hour.</summary>
+/// <summary>The time until something renews itself, each day at the same hour. It writes only while it is enabled.</summary>
 public sealed class DailyResetTimerUI : Component
 {
     private UserTimeTracker _userTimeTracker = null!;
     private IMessagingClient _messagingClient = null!;
     private int _targetHour, _targetMinute, _shown = -1;
+    private DateTime _day; // for which it counts
 
     public required Text TimeText { get; init; }
     public string TimeFormat { get; init; } = "{0}:{1}:{2}";
@@ -21,6 +22,9 @@ public sealed class DailyResetTimerUI : Component
         get => _targetMinute;
         init => _targetMinute = Math.Clamp(value, 0, 59);
     }
+
+    /// <summary>That has happened since it last wrote, or the clock was set.</summary>
+    public event Action? OnReset;
 
     public void SetTargetTime(int hour, int minute)
     {
@@ -39,6 +43,7 @@ public sealed class DailyResetTimerUI : Component
     protected override void OnEnabled()
     {
         _messagingClient.Subscribe<TickData>(OnTick, SubscriptionType.Disposable);
+        _shown = -1;
         UpdateText();
     }
 
@@ -50,7 +55,15 @@ public sealed class DailyResetTimerUI : Component
     {
         var now = _userTimeTracker.CurrentDateTime;
         var target = now.Date.AddHours(_targetHour).AddMinutes(_targetMinute);
-        var left = (target <= now ? target.AddDays(1) : target) - now;
+        if (target <= now) target = target.AddDays(1);
+        if (target != _day)
+        {
+            var isReset = _day != default;
+            _day = target;
+            if (isReset) OnReset?.Invoke();
+            if (!Enabled) return;
+        }
+        var left = target - now;
         if (_shown == (int)left.TotalSeconds) return;
         _shown = (int)left.TotalSeconds;
         TimeText.Value = string.Format(
