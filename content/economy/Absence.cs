@@ -8,7 +8,7 @@ internal static class Absence
 {
     private const int MostGuests = 18;
 
-    /// <summary>Horses reckon by themselves what they have earned, and for how long. Their pile holds all of it.</summary>
+    /// <summary>Horses reckon by themselves what they have earned, and how much of it their pile holds.</summary>
     private static readonly OfflineIncomeSettingsEntry Horses = new() { Id = "horses", OfflineMaxIncome = 1_000_000 };
 
     public static OfflineIncomeConfig Make() => new()

@@ -11,6 +11,9 @@ internal sealed class StablesPart : IScenePart
     private const string Hall = "stable_hall", FreeBoxes = "spot_1", PaidBoxes = "spot_2", CloversBox = "spot_vip", Income = "income";
     private const int WelcomeGift = 150;
 
+    /// <summary>Of what all horses earn. What they earn in a longer absence is lost.</summary>
+    public const int HoursInPile = 4;
+
     public static string PileKey => RecordKeys.Pile(RecordKeys.Place(LevelEnum.Stables, Income));
 
     public void Build(SceneInMaking scene)
@@ -62,7 +65,7 @@ internal sealed class StablesPart : IScenePart
             SpotManager = spots,
             FlyAnimator = flights,
             Amount = 3,
-            MostHours = 4,
+            HoursInPile = HoursInPile,
             IncomeHolders = [new(CurrencyType.Money, Pile.Add(scene.At(Income, root), PileKey, new(0, 0.03f, 0)))],
         });
     }

@@ -1,4 +1,5 @@
 using Content.Interface;
+using Content.Stables;
 using static Content.Interface.Parts;
 using static Content.Interface.Theme;
 using static Engine.Tree;
@@ -63,7 +64,8 @@ internal static class StablesParts
     public static SceneObject Income()
     {
         var amount = Label("", Lead.In(Theme.Good) with { Size = 42 }).Named("income");
-        return Row(Near, Picture(Icon.Coin.Sprite, 52).Swings(Motions.Pulse), Label("Brings in", Body).Wide(), amount)
+        var words = Column(0, Label("Brings in", Body), Label($"for up to {StablesPart.HoursInPile} hours", Tiny)).Aligned(0).Wide();
+        return Row(Near, Picture(Icon.Coin.Sprite, 52).Swings(Motions.Pulse), words, amount)
             .Pad(Near, Near, Gap, Near)
             .Wide()
             .InHole()

@@ -27,8 +27,8 @@ public sealed class HorseIncomeCalculator : Component, IFrameStep
     /// <summary>Seconds between the payments of a visit; 0 for none.</summary>
     public float RuntimeIncomeDelay { get; init; } = 10;
 
-    /// <summary>A longer absence earns no more. How much that is follows from how well the horses are kept.</summary>
-    public float MostHours { get; init; } = float.PositiveInfinity;
+    /// <summary>The pile holds what all horses earn in so many hours, so the better they are kept the more it is.</summary>
+    public float HoursInPile { get; init; } = float.PositiveInfinity;
 
     /// <summary>The first one of a currency counts.</summary>
     public required IReadOnlyList<IncomeHolderEntry> IncomeHolders { get; init; }
@@ -90,8 +90,11 @@ public sealed class HorseIncomeCalculator : Component, IFrameStep
     {
         var since = horse.Time.LastIncomeTime;
         if (since == default || since >= now || !_market.TryGetHorseHourlyIncome(horse, out _, out var hourly)) return 0;
-        return MathF.Min((float)(now - since).TotalHours, MostHours) * hourly;
+        return (float)(now - since).TotalHours * hourly;
     }
+
+    private float HourlyOf(CurrencyType type) => _stableService.GetAllHorses().Sum(horse =>
+        horse.Stat.CurrencyType == type && _market.TryGetHorseHourlyIncome(horse, out _, out var hourly) ? hourly : 0);
 
     private bool Pay(CurrencyType type, float total, StablePlace? from)
     {
@@ -99,6 +102,7 @@ public sealed class HorseIncomeCalculator : Component, IFrameStep
         if (_resourcesConfig.GetResourceData(type) is not { } currency) return false;
         PlaceValueNumberInt amount = (int)Math.Min(total, (double)int.MaxValue);
         if (_offlineIncomeService.TryGetHolderMaxIncome(holder.UniqueID, out var most)) amount = MathPV.Min(amount, most - holder.GetCurrentIncome());
+        if (float.IsFinite(HoursInPile)) amount = MathPV.Min(amount, (int)(HoursInPile * HourlyOf(type)) - holder.GetCurrentIncome());
         if (amount < 1) return false;
         if (from == null) holder.Add(currency, amount, holder.Object.Position, ItemsOfHeap);
         else holder.Add(currency, amount, from.Object.Position, Math.Max(Amount, 1), FlyAnimator.CreateIncomeHolderAnimation());

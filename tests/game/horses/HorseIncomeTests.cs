@@ -8,8 +8,9 @@ public sealed class HorseIncomeTests
     [InlineData(0.005, 0, 0, false)] // who comes often loses nothing
     [InlineData(50, 400, 1000, true)] // what overflows is lost
     [InlineData(50, 1000, 1000, false)] // but before a full pile the hours go on adding up
+    [InlineData(24, 50, 400, true, 4)] // of what the horses earn it holds so many hours
     [InlineData(-700, 0, 0, true)] // the clock was ahead: what it stamped counts as now, or nothing would come for a month
-    public void AnAbsenceIsPaidAsFarAsThePileHasRoom(double hours, int lying, int expected, bool isSettled)
+    public void AnAbsenceIsPaidAsFarAsThePileHasRoom(double hours, int lying, int expected, bool isSettled, float hoursInPile = float.PositiveInfinity)
     {
         using var game = new EconomyWorld(bind: Horses);
         var stable = game.Get<IStableService>();
@@ -22,7 +23,7 @@ public sealed class HorseIncomeTests
             StatData = new() { Stats = new Dictionary<StatType, StatValue> { [StatType.PassiveIncome] = StatValue.Fixed(0) } },
         });
         stable.SetLastIncomeTimes([id], now.AddHours(-hours));
-        var (income, pile) = Stables(game);
+        var (income, pile) = Stables(game, hoursInPile);
         pile.AddImmediately(EconomyWorld.Money, lying, default);
 
         income.Initialize();
@@ -47,7 +48,7 @@ public sealed class HorseIncomeTests
         }.Install(game);
     }
 
-    private static (HorseIncomeCalculator, IncomeHolder) Stables(EconomyWorld game)
+    private static (HorseIncomeCalculator, IncomeHolder) Stables(EconomyWorld game, float hoursInPile)
     {
         var one = new SceneObject("Stables");
         one.AddChild("Slot").Add(new IncomeSlot());
@@ -56,6 +57,7 @@ public sealed class HorseIncomeTests
         {
             SpotManager = null!, // no payments during the visit, so nobody asks for boxes
             RuntimeIncomeDelay = 0,
+            HoursInPile = hoursInPile,
             FlyAnimator = one.Add(new HorseIncomeFlyAnimator()),
             IncomeHolders = [new(CurrencyType.Money, pile)],
         });
