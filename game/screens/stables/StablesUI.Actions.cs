@@ -1,6 +1,6 @@
 namespace GameCore.UI;
 
-// Selling, riding and breeding. Whatever stands in the way of one blocks its button, and is what a press on it then says.
+// Selling, riding, breeding and meals. Whatever stands in the way of one blocks its button, and is what a press on it then says.
 public sealed partial class StablesUI
 {
     /// <summary>So many horses always stay, so that there can be foals.</summary>
@@ -9,6 +9,7 @@ public sealed partial class StablesUI
     private const string Busy = "The horse is busy";
     private const string AlreadyEquipped = "You are riding this one already";
     private const string NotEnough = "Not enough horses";
+    private const string NotEnoughCoins = "Not enough coins";
     private const string Purchased = "Purchased horses cannot be sold";
     private const string NeedBreedingStable = "Need breeding stable";
 
@@ -31,6 +32,7 @@ public sealed partial class StablesUI
         (SellButton, ObstacleToSelling, AskToSell),
         (EquipButton, ObstacleToRiding, Equip),
         (BreedingButton, ObstacleToBreeding, GoToBreeding),
+        (FeedButton, ObstacleToFeeding, Feed),
     ];
 
     private void InitializeActions()
@@ -73,6 +75,8 @@ public sealed partial class StablesUI
         if (!_breedingService.IsHasBreedingSpot()) return NeedBreedingStable;
         return _stableService.GetHorsesCount() < MinHorsesBreedingCount ? NotEnough : null;
     }
+
+    private string? ObstacleToFeeding(HorseSaveData horse) => _wallet.GetCount(CurrencyType.Money) < FeedPriceOf(horse) ? NotEnoughCoins : null;
 
     private void Warn(BaseButtonUI button, string? text)
     {

@@ -21,12 +21,9 @@ public sealed partial class StablesUI
 
     private void InitializeCare()
     {
-        (BaseButtonUI, Action<HorseSaveData>)[] cares = [(FeedButton, Feed), (PetButton, Pet), (BrushButton, Brush)];
-        foreach (var (button, care) in cares)
-        {
-            button.Initialize();
-            button.OnClicked += WithHorse(care);
-        }
+        foreach (var button in (BaseButtonUI[])[FeedButton, PetButton, BrushButton]) button.Initialize();
+        PetButton.OnClicked += WithHorse(Pet);
+        BrushButton.OnClicked += WithHorse(Brush);
     }
 
     private Action WithHorse(Action<HorseSaveData> act) => () =>
@@ -36,8 +33,8 @@ public sealed partial class StablesUI
 
     private void Feed(HorseSaveData horse)
     {
-        var price = _market.GetFeedPrice(horse.Rarity.Level);
-        if (_wallet.GetCount(CurrencyType.Money) < price) return;
+        if (ObstacleToFeeding(horse) != null) return;
+        var price = FeedPriceOf(horse);
         Meals++;
         Play(FeedSFX);
         ViewUI.Preview.InteractFeeder();
@@ -83,10 +80,13 @@ public sealed partial class StablesUI
     private void UpdateFeedPrice()
     {
         if (SelectedHorse is not { } horse) return;
-        var price = _market.GetFeedPrice(horse.Rarity.Level);
-        FeedPriceText.Value = string.Format(CultureInfo.InvariantCulture, FeedPriceTextFormat, $"{price:price}");
-        FeedPriceText.Color = _wallet.GetCount(CurrencyType.Money) < price ? TooDearColor : Color.White;
+        var isTooDear = ObstacleToFeeding(horse) != null;
+        FeedPriceText.Value = string.Format(CultureInfo.InvariantCulture, FeedPriceTextFormat, $"{FeedPriceOf(horse):price}");
+        FeedPriceText.Color = isTooDear ? TooDearColor : Color.White;
+        FeedButton.SetInteractableBlock(this, isTooDear);
     }
+
+    private PlaceValueNumberInt FeedPriceOf(HorseSaveData horse) => _market.GetFeedPrice(horse.Rarity.Level);
 
     private void Play(AudioData? sound)
     {
