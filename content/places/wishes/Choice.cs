@@ -4,10 +4,12 @@ namespace Content.Places;
 
 /// <summary>
 /// Where there are two wares a guest wishes for one of them: by chance, but never for what the one before him had. If it is missing, the spot to
-/// bring it to glows in his colour, and so does the one where it is fetched.
+/// bring it to glows in his colour, and so does the one where it is fetched. Who waits for long is content with the other, so nobody blocks a place.
 /// </summary>
 internal sealed class Choice
 {
+    private const float Patience = 40; // seconds
+
     private readonly GenerateLockedAwareItemDataBehavior _draw;
     private readonly SceneObject _home;
     private readonly Offer _first;
@@ -30,18 +32,25 @@ internal sealed class Choice
             IsInStock = kind => !(kind == first.Site.Ware.Kind ? first : second).Shelf.IsEmpty,
         });
         var bubble = WishBubble.Add(first.Site.Object, overGuest, first.Site.Ware.Kind.Icon!, wishes.Color);
+        var (askFirst, askSecond) = (Ask(first, second, overGuest), Ask(second, first, overGuest));
+        home.Add(new NewWish(askSecond.Wait, second.Site.Ware.Kind.Icon!));
         Step = home.Add(new FunctionInteractionBehavior
         {
             Operations = new(
                 _draw,
-                home.Add(new SetGeneratedItemIconInteractionBehavior { FilterGenerator = _draw, ProgressBar = bubble, InvolvedStates = [default] }),
+                ShowWish(),
                 home.Add(new ShowInteractionProgressBarWUIInteractionBehavior { ProgressBar = bubble }),
                 home.Add(new DelayInteractionBehavior { Delay = seconds }),
-                Either([.. Ask(first, overGuest), .. first.Have], [.. Ask(second, overGuest), .. second.Have])),
+                Either([askFirst.Order, askFirst.Wait], [askSecond.Order, askSecond.Wait]),
+                ShowWish(),
+                Either(first.Have, second.Have)),
         });
         bubble.HideImmediately();
         Step.OnCompletedInteraction += _ => bubble.Hide();
         Step.OnInterruptedInteraction += _ => bubble.HideImmediately();
+
+        InteractionBehaviorBase ShowWish() =>
+            home.Add(new SetGeneratedItemIconInteractionBehavior { FilterGenerator = _draw, ProgressBar = bubble, InvolvedStates = [default] });
     }
 
     /// <summary>All of it, until he has what he wished for.</summary>
@@ -56,14 +65,18 @@ internal sealed class Choice
 
     private static ItemDataWeightedEntry Entry(Offer offer) => new() { Value = offer.Site.Ware.Kind };
 
-    private InteractionBehaviorBase[] Ask(Offer offer, Vector3 overGuest)
+    private (SetGeneratedItemFilterInteractionBehavior Order, WaitItemInHolderInteractionBehavior Wait) Ask(Offer offer, Offer other, Vector3 overGuest)
     {
         var site = offer.Site;
         Service.TellWhereToBring(site, offer.Shelf, overGuest with { Y = 0 });
         var spot = site.Object.AddChild("Glow", site.Delivery);
         var glow = spot.Add(new InteractionProgressBarWUI { Content = spot.AddChild("Lights") });
         var order = _home.Add(new SetGeneratedItemFilterInteractionBehavior { FilterGenerator = _draw, ItemHolder = offer.Shelf });
-        var wait = _home.Add(new WaitItemInHolderInteractionBehavior { ItemHolder = offer.Shelf, IsShowStatusBar = true, StatusBar = glow });
+        var wait = _home.Add(new WaitItemInHolderInteractionBehavior
+        {
+            ItemHolder = offer.Shelf, IsShowStatusBar = true, StatusBar = glow, Instead = other.Shelf, Patience = Patience,
+        });
+        wait.OnContent += () => _draw.TakeInstead(other.Site.Ware.Kind);
         _home.Add(new ClientRequestController
         {
             RequestColor = site.Wishes.Color,
@@ -73,6 +86,6 @@ internal sealed class Choice
             FilterBehaviors = [order],
             WaitBehaviors = [wait],
         });
-        return [order, wait];
+        return (order, wait);
     }
 }

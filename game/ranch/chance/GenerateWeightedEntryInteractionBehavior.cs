@@ -10,7 +10,7 @@ public abstract class GenerateWeightedEntryInteractionBehavior<TGenerator, TEntr
     public required TGenerator Generator { get; init; }
 
     /// <summary>What was drawn last; nothing before the first time.</summary>
-    public TEntry? GeneratedEntry { get; private set; }
+    public TEntry? GeneratedEntry { get; protected set; }
 
     private WeightedSampler<TEntry> Sampler => _weightedSampler ?? throw new InvalidOperationException($"{Object.Path} has not been initialised.");
 

@@ -23,7 +23,8 @@ public sealed class ClientRequestController : Component, IRequestDestination
         foreach (var step in WaitBehaviors)
         {
             step.OnItemReceived += Receive;
-            step.OnInterruptedInteraction += Withdraw;
+            step.OnContent += Withdraw;
+            step.OnInterruptedInteraction += WithdrawWith;
         }
     }
 
@@ -33,7 +34,8 @@ public sealed class ClientRequestController : Component, IRequestDestination
         foreach (var step in WaitBehaviors)
         {
             step.OnItemReceived -= Receive;
-            step.OnInterruptedInteraction -= Withdraw;
+            step.OnContent -= Withdraw;
+            step.OnInterruptedInteraction -= WithdrawWith;
         }
     }
 
@@ -52,8 +54,10 @@ public sealed class ClientRequestController : Component, IRequestDestination
         return false;
     }
 
-    /// <summary>The guest has left without it. His request must not keep the kind from all who come later.</summary>
-    private void Withdraw(InteractionBehaviorBase step)
+    private void WithdrawWith(InteractionBehaviorBase step) => Withdraw();
+
+    /// <summary>The guest does without it. His request must not keep the kind from all who come later.</summary>
+    private void Withdraw()
     {
         if (_requested is { } kind && CentralRequestManager.TryGetDestination(kind, out var waiting) && waiting == this) Receive(kind);
     }

@@ -6,6 +6,7 @@ public sealed class GenerateLockedAwareItemDataBehavior : GenerateItemDataWeight
     private const float HardlyEver = 1e-6f; // and yet always if nothing else is left
 
     private readonly Dictionary<string, float> _originalWeights = [];
+    private ItemDataWeightedEntry? _wished; // by who has taken something else in the end
 
     public required CentralRequestManager CentralRequestManager { get; init; }
 
@@ -33,8 +34,17 @@ public sealed class GenerateLockedAwareItemDataBehavior : GenerateItemDataWeight
 
     public override void StartInteraction()
     {
+        GeneratedEntry = _wished ?? GeneratedEntry;
+        _wished = null;
         if (IsOffered != null) Weigh(IsOffered);
         base.StartInteraction();
+    }
+
+    /// <summary>Whoever has wished for something else takes this. The next one still wishes for what nobody has wished for before him.</summary>
+    public void TakeInstead(ItemData kind)
+    {
+        _wished = GeneratedEntry;
+        GeneratedEntry = EntryOf(kind);
     }
 
     public override void Dispose()

@@ -1,0 +1,46 @@
+using Content.Talkers;
+
+namespace Content.Places;
+
+/// <summary>The rider says so when somebody near him waits for what nobody has wished for before, and where it is to be had.</summary>
+/// <param name="wait">For what has come later.</param>
+/// <param name="ware">Its picture.</param>
+internal sealed class NewWish(WaitItemInHolderInteractionBehavior wait, Sprite ware) : Component
+{
+    private const float InSight = 9; // metres
+    private const float Look = 0.5f; // seconds
+
+    private readonly string[] _words = [$"They want {ware.Inline} now, too! The ring shows where I find some."];
+    private IPlayer _rider = null!;
+    private Sayings _sayings = null!;
+    private Routine _watch;
+
+    private bool IsNew => double.IsInfinity(_sayings.SecondsSince(_words));
+
+    private bool IsSeen => Vector3.Distance(_rider.CameraTarget.Position, Object.Position) < InSight;
+
+    protected override void OnEnabled() => wait.OnStartedInteraction += Begin;
+
+    protected override void OnDisabled() => wait.OnStartedInteraction -= Begin;
+
+    [Inject]
+    private void Construct(IPlayer rider, Sayings sayings)
+    {
+        _rider = rider;
+        _sayings = sayings;
+    }
+
+    private void Begin(InteractionBehaviorBase step)
+    {
+        if (wait.IsWaiting && IsNew) World.Routines.Replace(ref _watch, Watch());
+    }
+
+    private IEnumerable<Wait> Watch()
+    {
+        while (wait.IsWaiting && IsNew)
+        {
+            yield return Wait.Seconds(Look);
+            if (wait.IsWaiting && IsNew && IsSeen && World.Find<OwnWords>() is { IsSilent: true } voice) voice.Say(_sayings.Next(_words));
+        }
+    }
+}
