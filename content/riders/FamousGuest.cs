@@ -11,8 +11,10 @@ internal static class FamousGuest
     public const string Title = "Famous guest", Waiting = "Waits for you";
     public const int Multiplier = 30;
 
-    /// <summary>With its helpers her feeder serves about 44 guests in ten minutes, and she is not to come more than once in that time.</summary>
-    private const float Chance = 1 / 44f;
+    /// <summary>
+    /// She comes about every ten minutes, in which her feeder serves 44 guests with its helpers. Chance alone would now and then send three in a row.
+    /// </summary>
+    private const float Rest = 360, Chance = 1 / 18f;
 
     public static VipRvPresetData Preset(SceneInMaking scene, Template horse, SplineRoad road)
     {
@@ -24,7 +26,7 @@ internal static class FamousGuest
             CustomerTemplate = new(Title, Build),
             SplineRoad = road,
         };
-        return new(pair, Chance);
+        return new(pair, Chance) { Rest = Rest };
 
         void Build(SceneObject one) => GuestTemplate.Build(one, new() { AuthoredRewardMultiply = Multiplier }, [look], scene.Kit.Effects, scene.Sounds);
     }

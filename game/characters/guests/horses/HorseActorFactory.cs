@@ -20,7 +20,8 @@ public sealed class HorseActorFactory : ActorFactory
 
     public override IActor Create() => MayVipCome && VipPreset!.IsSpawn(World.Chance) ? CreateVip() : Create(Ordinary);
 
-    private bool MayVipCome => VipPreset is { } vip && _vipContainer is { CanSpawnVip: true } && vip.Pair.SplineRoad.CanCreate;
+    private bool MayVipCome => VipPreset is { } vip && _vipContainer is { CanSpawnVip: true } vips
+        && World.Clock.Time >= vips.LastCame + vip.Rest && vip.Pair.SplineRoad.CanCreate;
 
     /// <summary>A horse with a look drawn anew, and its rider in the saddle.</summary>
     public HorseActor Create(RidingPair pair)

@@ -27,5 +27,12 @@ public sealed class VipContainer(IPlayerLevelService playerLevelService)
     /// <summary>One who has ended with her scene, or is back in her pool, keeps nobody away.</summary>
     private bool IsAround => _customerActor.TryGetTarget(out var guest) && guest.IsAlive() && guest.Object.IsActive;
 
-    public void BindVipActor(CustomerActor customerActor) => _customerActor.SetTarget(customerActor);
+    /// <summary>When the last one has set out, by the clock of the game.</summary>
+    public double LastCame { get; private set; } = double.NegativeInfinity;
+
+    public void BindVipActor(CustomerActor customerActor)
+    {
+        _customerActor.SetTarget(customerActor);
+        LastCame = customerActor.World.Clock.Time;
+    }
 }
