@@ -4,15 +4,15 @@ using Content.Tables;
 
 namespace Content.Helpers;
 
-/// <summary>Leads from the kind of a helper to his figure and to the file that builds him.</summary>
+/// <summary>Leads from the kind of a helper to the people who do that, and to the file that builds them.</summary>
 internal static class HelperPlaces
 {
-    private static readonly Dictionary<HelperKind, (string Figure, Func<Job, AssistantSpawner> Build)> Trades = new()
+    private static readonly Dictionary<HelperKind, (string[] People, Func<Job, AssistantSpawner> Build)> Trades = new()
     {
-        [HelperKind.Register] = ("Till", RegisterHelper.Build),
-        [HelperKind.Carrier] = ("Carrier", CarrierHelper.Build),
-        [HelperKind.Pump] = ("Pump", PumpHelper.Build),
-        [HelperKind.Tool] = ("Tool", ToolHelper.Build),
+        [HelperKind.Register] = (["Till", "Clerk"], RegisterHelper.Build),
+        [HelperKind.Carrier] = (["Carrier", "Porter", "Runner", "Picker"], CarrierHelper.Build),
+        [HelperKind.Pump] = (["Pump"], PumpHelper.Build),
+        [HelperKind.Tool] = (["Tool"], ToolHelper.Build),
     };
 
     public static bool Has(HelperKind kind) => Trades.ContainsKey(kind);
@@ -24,12 +24,14 @@ internal static class HelperPlaces
     /// <summary>Sets up the place behind a price.</summary>
     public static AssistantSpawner Build(SceneObject home, HelperRow helper, Mark price, SceneInMaking scene)
     {
-        var (figure, build) = Trades.TryGetValue(helper.Kind, out var trade) ? trade : throw helper.Line.Wrong($"nothing builds a {helper.Kind}");
+        var (crew, build) = Trades.TryGetValue(helper.Kind, out var trade) ? trade : throw helper.Line.Wrong($"nothing builds a {helper.Kind}");
+        var figure = crew[HelperRow.All.TakeWhile(one => one != helper).Count(one => one.Kind == helper.Kind) % crew.Length]; // in turn, so faces are new
         var people = scene.Kit.People;
         home.LocalPosition = HomeOf(price.Place, scene.Scenery);
         home.Yaw = price.Place.Yaw;
         var spawner = build(new(home, RecordKeys.Place(scene.Level, helper.Place), people.Template(figure), people.Template($"Star{figure}"))
         {
+            Name = crew[0],
             Stars = price.Missions[0].Stars,
             FirstTimes = new(scene),
             Sentence = helper.Sentence,

@@ -8,7 +8,7 @@ internal static class HelperTemplate
     private const int InStack = 4;
     private const float SlotHeight = 0.33f, SlotWidth = 0.34f;
 
-    public static Template Make(Template look, float pace, string[] wares, int armful, Func<Component[]> trade) => new($"{look.Name} helper", one =>
+    public static Template Make(string name, Template look, float pace, string[] wares, int armful, Func<Component[]> trade) => new(name, one =>
     {
         foreach (var part in trade()) one.Add(part);
         one.Add(new Walker { Speed = pace, SharesGoal = true });

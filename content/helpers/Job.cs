@@ -13,6 +13,9 @@ internal sealed record Job(SceneObject Home, string Id, Template Basic, Template
 {
     private const float Pace = 2.5f, StarPace = 4;
 
+    /// <summary>What he is called in the scene, whoever he is.</summary>
+    public string Name { get; init; } = "";
+
     /// <summary>What the player gets for hiring him.</summary>
     public int Stars { get; init; }
 
@@ -46,17 +49,17 @@ internal sealed record Job(SceneObject Home, string Id, Template Basic, Template
     /// <summary>The usual helper with this trade, and the fast one that a film brings.</summary>
     public AssistantData[] Both(Func<Component[]> trade) =>
     [
-        Variant(AssistantData.AssistantType.Basic, Basic, Pace, trade),
-        Variant(AssistantData.AssistantType.RV, Star, StarPace, trade) with { Description = $"{Sentence} Quicker than a foal!" },
+        Variant(AssistantData.AssistantType.Basic, $"{Name} helper", Basic, Pace, trade),
+        Variant(AssistantData.AssistantType.RV, $"Star{Name} helper", Star, StarPace, trade) with { Description = $"{Sentence} Quicker than a foal!" },
     ];
 
     public AssistantSpawner Offer(AssistantFactory factory) =>
         Home.Add(new AssistantSpawner { UniqueID = Id, Stars = Stars, AssistantFactory = Home.Add(factory) });
 
-    private AssistantData Variant(AssistantData.AssistantType type, Template look, float pace, Func<Component[]> trade) => new()
+    private AssistantData Variant(AssistantData.AssistantType type, string name, Template look, float pace, Func<Component[]> trade) => new()
     {
         Type = type,
-        Template = HelperTemplate.Make(look, pace, Wares, Armful, trade),
+        Template = HelperTemplate.Make(name, look, pace, Wares, Armful, trade),
         Description = Sentence,
         Icon = () => Portraits.Of(look, Home.World),
     };
