@@ -7,7 +7,7 @@ public sealed class TimerWithUI : Component
 
     public required Text TimerText { get; init; }
 
-    /// <summary>While it says so, the time stands still.</summary>
+    /// <summary>While it says so, the time stands still and is not shown: a clock that does not go looks broken.</summary>
     public Func<bool>? IsHeld { get; set; }
 
     public float CurrentTime { get; private set; }
@@ -26,7 +26,9 @@ public sealed class TimerWithUI : Component
     {
         while (CurrentTime > 0)
         {
-            if (IsHeld?.Invoke() != true) CurrentTime -= World.Clock.Delta;
+            var isHeld = IsHeld?.Invoke() == true;
+            if (!isHeld) CurrentTime -= World.Clock.Delta;
+            TimerText.Object.Active = !isHeld;
             TimerText.WriteTime(Math.Max(CurrentTime, 0));
             yield return Wait.Frame;
         }
