@@ -12,7 +12,7 @@ internal sealed class UnaskedLessons : Component, IFrameStep
     private const int StaysNew = 20; // missions
     private const string Gifts = "chain_main";
 
-    private readonly TutorialScenario _shopButton = Only("tut_shop_button"), _ride = Only("tut_ride");
+    private readonly TutorialScenario _shopButton = Only("tut_shop_button"), _ride = Only("tut_ride"), _mapButton = Only("tut_global_map");
     private readonly TutorialScenario[] _gift = Lessons.Find("tut_shop_gifts")!, _journey = Lessons.Find("tut_map_travel")!;
     private ITutorialRunner _runner = null!;
     private ITutorialService _had = null!;
@@ -51,6 +51,7 @@ internal sealed class UnaskedLessons : Component, IFrameStep
         _shop.OnShow += _ => Learn(_shopButton);
         _gifts.OnShow += _ => Learn(_gift[0]);
         _gifts.OnRewardClaimed += _ => Learn(_gift);
+        _map.OnShow += _ => Learn(_mapButton); // whoever travels by it needs no mission to show him where it is
         _map.OnGoButtonClicked += () => Learn(_journey);
         _stables.EquipButton.OnClicked += () => Learn(_ride);
     }

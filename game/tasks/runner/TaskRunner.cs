@@ -25,7 +25,7 @@ internal sealed class TaskRunner(
     private TaskUnit? _unit;
     private TaskOperationToken? _token;
     private Wait _shown;
-    private Routine _progress, _stop, _teaching, _goingOn, _flight;
+    private Routine _progress, _stop, _teaching, _goingOn, _flight, _unfolding;
     private bool _isDone;
 
     public void Initialize() => taskUI.OnShowTaskClicked += ShowTask;
@@ -47,13 +47,13 @@ internal sealed class TaskRunner(
         if (target.IsCompleted)
         {
             taskUI.SetupProgress(0, target.MaxProgress);
-            _shown = taskUI.Show();
+            _shown = ShowPanel(objective);
             world.Routines.Replace(ref _teaching, TellStory(objective, target));
             return;
         }
         taskUI.SetupProgress(target.Progress, target.MaxProgress);
         taskUI.UpdateResourcesProgress(resources);
-        _shown = taskUI.Show();
+        _shown = ShowPanel(objective);
         Lead(objective, target);
         target.OnProgressChanged += Report;
         messagingClient.Subscribe<ResourceUpdateMessage>(UpdateResources, SubscriptionType.Disposable);
@@ -70,6 +70,7 @@ internal sealed class TaskRunner(
         messagingClient.Unsubscribe<ResourceUpdateMessage>(UpdateResources);
         _progress.Stop();
         _teaching.Stop();
+        _unfolding.Stop();
         _flight.Stop();
         world.Routines.Replace(ref _stop, Hide());
     }
@@ -80,6 +81,7 @@ internal sealed class TaskRunner(
         _progress.Stop();
         _stop.Stop();
         _teaching.Stop();
+        _unfolding.Stop();
         _goingOn.Stop();
         _flight.Stop();
         if (_unit != null)
@@ -94,6 +96,23 @@ internal sealed class TaskRunner(
     private bool IsRiderBusy =>
         levelService.IsCelebrating || underWay.GetAmount(CurrencyType.Gem) > 0 || tutorialRunner.IsTelling
         || player.CurrentMoveController is { IsMoving: true };
+
+    /// <summary>What begins with a piece of the story names no job before that was told.</summary>
+    private Wait ShowPanel(TaskObjective objective)
+    {
+        if (!IsStoryDue(objective)) return taskUI.Show();
+        world.Routines.Replace(ref _unfolding, ShowPanelAfterStory(objective));
+        return Wait.UntilEnd(_unfolding);
+    }
+
+    private IEnumerator<Wait> ShowPanelAfterStory(TaskObjective objective)
+    {
+        while (IsStoryDue(objective)) yield return Wait.Frame;
+        yield return taskUI.Show();
+    }
+
+    private bool IsStoryDue(TaskObjective objective) =>
+        objective.UseTutorial && objective.Tutorials is [PlayComicTutorialScenario comic] && !tutorialService.IsCompletedScenario(comic);
 
     private void Lead(TaskObjective objective, ITaskTarget target)
     {
