@@ -33,7 +33,7 @@ internal sealed class OfferWindows(Container level)
         PreviewItem = _previews.Case,
         HandlerStrategy = new TextZoneFillStrategy(),
         DownAreaConfig = new(DownAreaMode.ShowSimpleText) { TextMode = SimpleTextMode.Formatted, Format = $"{Icon.Coin.Inline} {{0}}" },
-        TextZone = new("Somebody left it by the road, and it jingles. Finders keepers!"),
+        TextZone = new("Somebody left it by the road, and it jingles. Let us look inside!"),
         ButtonsConfig = new([Get], [Video, OfferButtons.Gems(10)]),
     };
 
@@ -69,7 +69,7 @@ internal sealed class OfferWindows(Container level)
         Prefab = new OfferWindow { Settings = ScreenOrder.GemOffer, Flying = (CurrencyType.Gem, Icon.Gem) }.Named("GemOffer"),
         PopupStyle = PopupStylePreset.Violet,
         PreviewItem = _previews.Gems,
-        TextZone = new("A few gems short? Here are some more. Every new level brings a handful, too."),
+        TextZone = new("A few gems short? Here are some more. One waits in the shop every day, too."),
     };
 
     private RvOfferPopupConfig Tokens => Sale(RvOfferWindowType.NoAdsPack, "SkipTokens", "Skip tokens", PurchasingObjects.SkipRvPack1) with

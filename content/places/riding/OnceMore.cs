@@ -16,7 +16,7 @@ internal sealed class OnceMore : Component
     private readonly Predicate<IncomeHolder> _isFetched;
     private readonly Predicate<SpendArea> _isPaid = static price => price.IsTaking;
     private readonly Predicate<HorseTreat> _isHad = static treat => !treat.IsOver;
-    private readonly NamedWords _later = new("Later again, {0}!");
+    private readonly NamedWords _later = new("Let us come back later, {0}!");
     private IPlayer _player = null!;
     private Intent _rider = null!;
     private IStableService _stable = null!;
