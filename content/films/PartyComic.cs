@@ -90,9 +90,10 @@ internal static class PartyComic
     /// <summary>Every helper and guest, in a ring that stays open toward the one who looks.</summary>
     private static void Gather(Kit kit, SceneObject set)
     {
-        foreach (var (i, person) in Cast.All.Index())
+        var everybody = Cast.All.Except(Cast.MoreHelpers).ToArray(); // somebody has to look after the ranch
+        foreach (var (i, person) in everybody.Index())
         {
-            var degrees = 194 + 328f * i / (Cast.All.Length - 1);
+            var degrees = 194 + 328f * i / (everybody.Length - 1);
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
             var figure = Put(set, kit.People.Template(person.Name), Fountain + new Vector3(sin, 0, cos) * Ring, 180 + sin * 35);
             if (i % 2 == 0) figure.Get<Animator>().SetBool(Cues.Waving, true);

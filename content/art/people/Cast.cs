@@ -42,14 +42,6 @@ public static class Cast
             .Face(Raven, lashes: true).Hair(Raven, 1.0f, 1.7f, 2.3f).Bun(Raven, size: 0.1f)),
         new("Tool", 1.04f, () => new Figure(Peach, 1.1f).Trousers(Sage).Shirt(Terracotta, 0.45f).Bib(Sage).Belt(Cocoa, Honey).Hands(Cocoa).Boots(Cocoa)
             .Face(Copper).Hair(Copper, hat: true).Beard(Copper, 0.05f).Moustache(Copper).Bowler(Honey, Cream)),
-        new("Porter", 1, () => new Figure(Umber).Trousers(Sage).Shirt(Honey).Bib(Sage).Hands(Cocoa).Boots(Cocoa)
-            .Face(Raven, lashes: true).Curls(Raven)),
-        new("Runner", 0.98f, () => new Figure(Hazel, 0.96f).Trousers(Sage).Shirt(Sky, 0.45f).Bib(Sage).Hands(Honey).Boots(Cocoa)
-            .Face(Flaxen).Hair(Flaxen, front: 1.2f, hat: true).Beanie(Berry, Cream)),
-        new("Picker", 1, () => new Figure(Peach, 1.05f).Trousers(Sage).Shirt(Cream, 0.45f).Bib(Sage).Neckerchief(Terracotta).Hands().Boots(Honey, 0.27f)
-            .Face(Copper, lashes: true).Hair(Copper, 1.05f, 1.9f, 2.35f).Bunches(Copper, Honey)),
-        new("Clerk", 1.03f, () => new Figure(Almond, 1.1f).Trousers(Cocoa).Shirt(Cream).Apron(Sage).Neckerchief(Sky).Hands().Boots(Cocoa, 0.14f)
-            .Face(Silver).Hair(Silver).Moustache(Silver).Glasses(Cocoa)),
     ];
 
     /// <summary>The fast ones are other people, known from afar by plum, gold and a white hat.</summary>
@@ -63,6 +55,19 @@ public static class Cast
             .Face(Copper, lashes: true).Hair(Copper, side: 2.2f, nape: 2.4f, hat: true).RanchHat(White, Gold)),
         new("StarTool", 1.04f, () => new Figure(Almond, 1.05f).Trousers(Plum).Shirt(Honey, 0.45f).Bib(Plum).Belt(White, Gold).Hands(White).Boots(White)
             .Face(Raven).Hair(Raven, hat: true).Moustache(Raven).RanchHat(White, Gold)),
+    ];
+
+    /// <summary>Who is hired when those above are busy already, and in the same colours.</summary>
+    public static readonly Person[] MoreHelpers =
+    [
+        new("Porter", 1, () => new Figure(Umber).Trousers(Sage).Shirt(Honey).Bib(Sage).Hands(Cocoa).Boots(Cocoa)
+            .Face(Raven, lashes: true).Curls(Raven)),
+        new("Runner", 0.98f, () => new Figure(Hazel, 0.96f).Trousers(Sage).Shirt(Sky, 0.45f).Bib(Sage).Hands(Honey).Boots(Cocoa)
+            .Face(Flaxen).Hair(Flaxen, front: 1.2f, hat: true).Beanie(Berry, Cream)),
+        new("Picker", 1, () => new Figure(Peach, 1.05f).Trousers(Sage).Shirt(Cream, 0.45f).Bib(Sage).Neckerchief(Terracotta).Hands().Boots(Honey, 0.27f)
+            .Face(Copper, lashes: true).Hair(Copper, 1.05f, 1.9f, 2.35f).Bunches(Copper, Honey)),
+        new("Clerk", 1.03f, () => new Figure(Almond, 1.1f).Trousers(Cocoa).Shirt(Cream).Apron(Sage).Neckerchief(Sky).Hands().Boots(Cocoa, 0.14f)
+            .Face(Silver).Hair(Silver).Moustache(Silver).Glasses(Cocoa)),
         new("StarPorter", 1.05f, () => new Figure(Peach, 1.08f).Trousers(Plum).Shirt(Honey, 0.45f).Bib(Plum).Neckerchief(White).Hands(White).Boots(White)
             .Face(Copper).Hair(Copper, hat: true).Beard(Copper, 0.05f).RanchHat(White, Gold)),
         new("StarRunner", 1, () => new Figure(Umber).Trousers(Plum).Shirt(Honey).Bib(Plum).Neckerchief(White).Hands(White).Boots(White, 0.27f)
@@ -90,5 +95,5 @@ public static class Cast
         .Stockings(Cream, 0.4f).Shirt(Berry, 0.45f).Skirt(Berry, 0.28f, 0.24f).Belt(Gold, White).Neckerchief(Gold).Hands(White).Boots(White, 0.24f)
         .Face(Chestnut, lashes: true).Hair(Flaxen, side: 2.3f, nape: 2.35f, thick: 0.05f, rim: 1, hat: true).Glasses(Gold).SunHat(White, Berry, 0.46f));
 
-    public static readonly Person[] All = [Rider, .. Visitors, Narrator, Rival, Supervisor, FilmStar, .. Helpers, .. StarHelpers];
+    public static readonly Person[] All = [Rider, .. Visitors, Narrator, Rival, Supervisor, FilmStar, .. Helpers, .. StarHelpers, .. MoreHelpers];
 }
