@@ -1,14 +1,17 @@
 namespace GameModules.BreakableSystem;
 
-/// <summary>Who has stopped a step too early before what he was sent to, and looks at it, goes up to it by himself.</summary>
+/// <summary>
+/// Who has stopped a step too early before what he was sent to goes up to it by himself: soon if he looks at it, and after a while if it only lies
+/// beside him.
+/// </summary>
 internal sealed class LastStep(IPlayer player, BreakableItemDetector eyes, OwnSteps steps)
 {
-    private const float Pause = 0.7f; // seconds
+    private const float Pause = 0.7f, Wondering = 1.8f; // seconds
     private const float Reach = 2.6f, Most = 3.5f, Gone = 4; // metres: to its edge, to its middle, and from where he does not think of it any more
 
     private readonly List<Collider> _colliders = [];
     private double _came;
-    private bool _hasLooked;
+    private bool _hasLooked, _hasLookedAround;
     private BreakableItem? _tried; // nothing came of it
 
     private Vector3 Here => player.MoveController.Transform.Position;
@@ -19,29 +22,34 @@ internal sealed class LastStep(IPlayer player, BreakableItemDetector eyes, OwnSt
         if (player.IsMoving || player.IsInArea || !player.Intent.IsOnFoot)
         {
             _came = eyes.World.Clock.Time;
-            _hasLooked = false;
+            _hasLooked = _hasLookedAround = false;
         }
         else if (!_hasLooked && player.Intent.Stood(_came) > Pause)
         {
             _hasLooked = true;
-            Look();
+            Look(eyes.IsAhead);
+        }
+        else if (!_hasLookedAround && player.IsHandsEmpty && player.Intent.Stood(_came) > Wondering)
+        {
+            _hasLookedAround = true;
+            Look(static _ => true);
         }
     }
 
-    private void Look()
+    private void Look(Predicate<BreakableItem> isSeen)
     {
         if (_tried?.IsAlive() == true && Vector3.Distance(_tried.Object.Position, Here) > Gone) _tried = null;
-        if (FindAhead() is { } item && steps.TryGoTo(item, Most)) _tried = item;
+        if (Find(isSeen) is { } item && steps.TryGoTo(item, Most)) _tried = item;
     }
 
-    private BreakableItem? FindAhead()
+    private BreakableItem? Find(Predicate<BreakableItem> isSeen)
     {
         BreakableItem? nearest = null;
         var least = float.MaxValue;
         eyes.World.Space.InSphere(Here, Reach, _colliders, BreakableLayers.Item);
         foreach (var collider in _colliders)
         {
-            if (collider.Object.FindAbove<BreakableItem>() is not { IsInteractable: true } item || item == _tried || !IsMeant(item)) continue;
+            if (collider.Object.FindAbove<BreakableItem>() is not { IsInteractable: true } item || item == _tried || !IsMeant(item) || !isSeen(item)) continue;
             var distance = Vector3.DistanceSquared(item.Object.Position, Here);
             if (distance >= least) continue;
             nearest = item;
@@ -52,5 +60,5 @@ internal sealed class LastStep(IPlayer player, BreakableItemDetector eyes, OwnSt
 
     /// <summary>Nobody leaves his load for what has only grown back.</summary>
     private bool IsMeant(BreakableItem item) =>
-        item.IsAskedFor && eyes.IsAhead(item) && (player.IsHandsEmpty || item.Object.FindAbove<BreakableGroup>() is { IsRestored: false });
+        item.IsAskedFor && (player.IsHandsEmpty || item.Object.FindAbove<BreakableGroup>() is { IsRestored: false });
 }
