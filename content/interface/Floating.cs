@@ -13,6 +13,6 @@ internal static class Floating
     {
         var one = place.AddChild(name, at);
         one.LocalScale = new(unitsInMetres);
-        return one.With(new Canvas { IsInWorld = true, IsInFront = isInFront }, new LookToCamera(), new KeepsOffHud());
+        return one.With(new Canvas { IsInWorld = true, IsInFront = isInFront }, new LookToCamera(), new EvenSize(unitsInMetres), new KeepsOffHud());
     }
 }
