@@ -22,7 +22,7 @@ internal sealed class CountryLife(PieceArt pieces, GameSounds sounds)
         roles.Give(["own_horseshoe"], one => one.Add(new HangsOnWall(pieces["barn_back_left"])));
         roles.Show(["beehives"], GardenAir.Bees, new(0, 1, 0.4f));
         roles.Show(["scarecrow", "picnic", "laundry"], GardenAir.Butterflies, new(0, 1.2f, 0));
-        roles.Show(["cottage"], GardenAir.Smoke, new(1.7f, 5.7f, -0.8f));
+        roles.Steam(["cottage"], GardenAir.Smoke, new(1.7f, 5.7f, -0.8f));
         roles.Show(["camp_fire"], GardenAir.Embers, new(0, 0.5f, 0));
         roles.Show(["leaky_tap"], WaterEffects.Dripping, new(0, 0.85f, 0.3f));
         roles.Give(["leaky_tap"], one => one.Add(sounds.Murmur("dripping", 0.8f)));

@@ -19,7 +19,6 @@ internal sealed class GardenLife(GameSounds sounds)
     private static void GiveEffects(PieceRoles roles)
     {
         roles.Show(["forge_fire"], GardenAir.Embers, new(0, 1, 0));
-        roles.Show(["forge_fire"], GardenAir.Smoke, new(0, 5.8f, -1.05f));
         roles.Show(["brazier"], GardenAir.Embers, new(0, 1.1f, 0));
         roles.Show(["skeps"], GardenAir.Bees, new(0, 1, 0.4f));
         roles.Show(["cherry", "orchard_bloom"], GardenAir.Petals, new(0, 2.2f, 0));
@@ -27,8 +26,9 @@ internal sealed class GardenLife(GameSounds sounds)
         roles.Show(["fountain"], GardenAir.Jet, new(0, 1.7f, 0));
         roles.Show(["terrace_spring"], GardenAir.Spray, new(0, 0.3f, 1.4f));
         roles.Show(["cascade", "high_cascade"], GardenAir.Mist, new(0, 0.1f, 0.9f));
-        roles.Show(["pool_1", "pool_2"], GardenAir.Steam, new(0, 0.4f, 0));
-        roles.Show(["warm_spring"], GardenAir.Vapour, new(0, 0.4f, 0));
+        roles.Steam(["forge_fire"], GardenAir.Smoke, new(0, 5.8f, -1.05f));
+        roles.Steam(["pool_1", "pool_2"], GardenAir.Steam, new(0, 0.4f, 0));
+        roles.Steam(["warm_spring"], GardenAir.Vapour, new(0, 0.4f, 0));
         roles.Show(["pool_2"], GardenAir.Bubbles, new(0, 0.3f, 0));
         roles.Show(["pool_top_3"], GardenAir.Spray, new(0, 0.3f, -0.8f));
     }

@@ -1,4 +1,5 @@
 using Content.Art.Pieces;
+using Content.Templates;
 
 namespace Content.Scenes;
 
@@ -22,6 +23,10 @@ internal sealed class PieceRoles(PieceArt pieces)
     /// <summary>An effect goes on at that spot of each.</summary>
     public void Show(ReadOnlySpan<string> names, ParticleLook look, Vector3 at) =>
         Give(names, one => one.AddChild("Effect", at).Add(new ParticleEmitter(look)));
+
+    /// <summary>The same for what is thick enough to hide somebody.</summary>
+    public void Steam(ReadOnlySpan<string> names, ParticleLook look, Vector3 at) =>
+        Give(names, one => one.AddChild("Effect", at).With(new ParticleEmitter(look), new ShySteam()));
 
     public void Furnish(Thing thing, SceneObject one) => _roles.GetValueOrDefault(thing.Piece)?.Invoke(thing, one);
 }

@@ -16,6 +16,9 @@ public sealed class ParticleEmitter(ParticleLook look) : Component
 
     public float Rate { get; set; } = look.Rate;
 
+    /// <summary>Of all that is out.</summary>
+    public float Opacity { get; set; } = 1;
+
     /// <summary>How fast everything in it runs.</summary>
     public float Speed { get; set; } = 1;
 

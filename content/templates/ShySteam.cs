@@ -1,0 +1,29 @@
+namespace Content.Templates;
+
+/// <summary>Steam and smoke thin out while they would hide the rider.</summary>
+internal sealed class ShySteam : Component, ILateStep
+{
+    private const float Thin = 0.15f; // how much is left of it then
+    private const float Seconds = 0.4f;
+    private const float Wide = 1.5f, High = 3; // metres
+    private const float Breast = 0.8f; // also in metres
+
+    private ParticleEmitter _steam = null!;
+    private IPlayer? _player;
+
+    void ILateStep.LateStep(float seconds) => _steam.Opacity = _steam.Opacity.Toward(IsInTheWay() ? Thin : 1, seconds / Seconds);
+
+    protected override void OnStarted() => _steam = Object.Get<ParticleEmitter>();
+
+    [Inject]
+    private void Construct(IPlayer? player = null) => _player = player;
+
+    private bool IsInTheWay()
+    {
+        if (_player?.CurrentMoveController is not { } rider || World.Views.Camera?.Object.Position is not { } eye) return false;
+        var seen = rider.Transform.Position + Vector3.UnitY * Breast;
+        var (way, spring) = (eye - seen, Object.Position - seen);
+        var nearest = way * Segments.Share(Vector3.Zero, way with { Y = 0 }, spring with { Y = 0 });
+        return Vector3.Distance(nearest with { Y = 0 }, spring with { Y = 0 }) < Wide + _steam.Look.Spread.X / 2 && nearest.Y > spring.Y - Breast && nearest.Y < spring.Y + High;
+    }
+}
