@@ -39,7 +39,7 @@ internal static class Spa
         .Turn(Limestone, 24, 0.03, (2.7, 0), (2.7, 0.12), (0, 0.12))
         .Turn(Marble, 24, 0.05, (2.35, 0.1), (2.3, 0.42), (2.45, 0.46), (2.45, 0.58), (2.1, 0.58), (2.1, 0.3)).Turn(water, 24, 0, (2.12, 0.38), (0, 0.381))
         .Put(bowl => bowl.Bowl(Marble, water), y: 0.38, scale: 2.45).Turn(Limestone, 10, 0.03, (0.55, 1.4), (0.5, 1.8), (0, 1.8))
-        .Put(Stonework.RearingHorse, -0.2, 1.8, 0, yaw: 80);
+        .Put(Stonework.RearingHorse, 0.25, 1.8, 0.05, yaw: 80); // her hind hooves are in the middle
 
     /// <summary>A thin bow of water, from the upper bowl down into the basin.</summary>
     private static void Arc(MeshBuilder m)
