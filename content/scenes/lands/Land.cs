@@ -101,9 +101,32 @@ public sealed class Land
                 var p = new Vector2(columns[i], rows[j]);
                 builder.Corner(new(p.X, Height(p), p.Y), Upward(p), 0, 0);
                 var (here, above) = (j * columns.Length + i, (j + 1) * columns.Length + i);
-                if (i + 1 < columns.Length && j + 1 < rows.Length) builder.Indices(here, above, here + 1, here + 1, above, above + 1);
+                if (i + 1 < columns.Length && j + 1 < rows.Length && !IsBank(i, j)) builder.Indices(here, above, here + 1, here + 1, above, above + 1);
+            }
+        var next = rows.Length * columns.Length;
+        for (var j = 0; j + 1 < rows.Length; j++)
+            for (var i = 0; i + 1 < columns.Length; i++)
+            {
+                if (!IsBank(i, j)) continue;
+                var outward = Outward(At(i, j), At(i + 1, j + 1));
+                foreach (var p in (Vector2[])[At(i, j), At(i, j + 1), At(i + 1, j), At(i + 1, j + 1)]) builder.Corner(new(p.X, Height(p), p.Y), outward, 0, 0);
+                builder.Indices(next, next + 1, next + 2, next + 2, next + 1, next + 3);
+                next += 4;
             }
         return builder.Build("land");
+
+        Vector2 At(int i, int j) => new(columns[i], rows[j]);
+
+        bool IsBank(int i, int j) => Outward(At(i, j), At(i + 1, j + 1)) != default;
+    }
+
+    /// <summary>The way that a bank between two levels looks; none where the ground is even.</summary>
+    private Vector3 Outward(Vector2 low, Vector2 high)
+    {
+        var relief = _scene.Relief;
+        float a = relief.Height(low), b = relief.Height(new(high.X, low.Y)), c = relief.Height(new(low.X, high.Y)), d = relief.Height(high);
+        var way = new Vector3(a + c - b - d, 0, a + b - c - d);
+        return way == default ? default : Vector3.Normalize(way);
     }
 
     private Vector3 Upward(Vector2 p) =>

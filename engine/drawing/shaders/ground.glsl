@@ -103,6 +103,7 @@ layout(location = 0) in vec3 position;
 layout(location = 1) in vec3 normal;
 out vec3 worldPosition;
 out vec3 worldNormal;
+out vec2 place;   // where its paint is from: down a bank that of the ground goes on, or it would be stretched
 #if defined(KEPT) && defined(UNLIT)
 out vec4 spot;    // in the sheet; then its normal, laid flat
 out float texels; // of the sheet for each pixel, across or in depth
@@ -112,9 +113,10 @@ void main()
 {
     worldPosition = position;
     worldNormal = normal;
+    place = position.xz - normal.xz * (normal.y < 0.1 ? position.y : 0.0);
     gl_Position = viewProjection * vec4(position, 1.0);
 #if defined(KEPT) && defined(UNLIT)
-    spot = vec4(position.xz * FINENESS / (CELLS * CELL), flattened(normal));
+    spot = vec4(place * FINENESS / (CELLS * CELL), flattened(normal));
     vec3 toEye = eye.xyz - position;
     float across = length(vec3(viewProjection[0].x, viewProjection[1].x, viewProjection[2].x)) * screen.x / 2.0; // pixels of a metre, one metre away
     texels = max(FINENESS.x, FINENESS.y * length(toEye) / max(toEye.y, 0.1)) * gl_Position.w / across;
@@ -122,6 +124,7 @@ void main()
 }
 #else
 in vec3 worldNormal;
+in vec2 place;
 #endif
 
 #if defined(KEPT) && defined(FRAGMENT)
@@ -140,7 +143,7 @@ void main()
 #else
 void main()
 {
-    vec3 color = texture(sheet, worldPosition.xz * FINENESS / (CELLS * CELL), -0.5).rgb; // a little crisper, since it is smoothed twice
+    vec3 color = texture(sheet, place * FINENESS / (CELLS * CELL), -0.5).rgb; // a little crisper, since it is smoothed twice
     show(color * color, normalize(worldNormal));
 }
 #endif
@@ -286,7 +289,7 @@ vec3 dry(vec2 at, vec4 map, vec4 fine, vec4 wide, float drift, float sleep)
 void main()
 {
 #ifndef SHEET
-    vec2 at = worldPosition.xz;
+    vec2 at = place;
 #endif
     vec4 map = texture(ground, (at - land.xy) * land.z);
     vec4 fine = texture(detail, at / 6.0), wide = texture(detail, at.yx / 19.0 + 0.3);
