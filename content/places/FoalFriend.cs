@@ -1,10 +1,9 @@
 namespace Content.Places;
 
-/// <summary>The rider says hello to a foal: off the horse and over the fence if need be, and without a tool.</summary>
+/// <summary>The rider says hello to a foal: off the horse and over the fence if need be, and with empty hands.</summary>
 internal sealed class FoalFriend : Component, IFoalFriend, IDynamicPosition
 {
     private const float Arm = 0.78f, Room = 1.75f, BeforeParents = 0.2f; // metres from the foal, and toward the player
-    private const float ArmAndLoad = 1.45f; // it sniffs at what he carries
     private const float FaceSeen = 0.3f;
     private const float Patience = 2, OnSpot = 0.25f; // seconds, metres
     private const float Turning = 0.25f, Stepping = 0.45f, Vaulting = 0.7f;
@@ -49,7 +48,8 @@ internal sealed class FoalFriend : Component, IFoalFriend, IDynamicPosition
     {
         if (World.Find<MountHub>() is { IsMounted: true } hub) yield return Wait.UntilEnd(Run(hub.LetRiderOff()));
         _player.ShowTool(false);
-        var spot = Beside(_player.IsHandsEmpty ? Arm : ArmAndLoad);
+        if (!_player.IsHandsEmpty) _player.ReturnLoad(); // it would hide the foal's face
+        var spot = Beside(Arm);
         if (World.Space.Ways.IsStraight(Body.Position, spot))
         {
             _player.StepUpTo(spot);
@@ -59,7 +59,7 @@ internal sealed class FoalFriend : Component, IFoalFriend, IDynamicPosition
         else yield return Body.JumpTo(spot, height: 1, Vaulting).UntilEnd();
         _player.EnableFullBodyLookAt(this);
         yield return Wait.Seconds(Turning);
-        Figure.SetBool(Cues.Kneeling, _player.IsHandsEmpty);
+        Figure.SetBool(Cues.Kneeling, true);
     }
 
     /// <summary>On the side from which he comes, so that both are seen from the side.</summary>

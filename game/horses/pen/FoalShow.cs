@@ -154,6 +154,7 @@ public sealed class FoalShow : Component
 
         _spot.HorseLovingVFX.Stop();
         Friend.StandBack();
+        StepForward(foal);
         _panels.ShowStages(Stages[0]);
         for (var i = 1; i < Stages.Length; i++)
         {
@@ -169,6 +170,13 @@ public sealed class FoalShow : Component
         if (rarity >= Rarity.Rare) Burst(Festival, foal);
         yield return Wait.Seconds(isShort ? ShortAdmiring : Admiring);
         End();
+    }
+
+    /// <summary>Where it was stroked it would grow into its parents.</summary>
+    private void StepForward(BreedingHorse foal)
+    {
+        const float Step = 0.7f;
+        foal.Object.MoveTo(foal.Object.Position + Step * Vector3.Normalize(CameraAtHello.WithY(0)), PopSeconds).With(Ease.InOutQuad);
     }
 
     private void ShowGrown()
