@@ -33,13 +33,13 @@ internal sealed class OrchardFilm(Kit kit, SceneryStage stage) : Component
         });
         _guideLine = World.Find<GroundLine>()!.Object;
         _arrow = World.Root.Get<ShyArrow>();
-        var hud = World.Find<Hud>()!.Object.Get<Group>();
-        hud.FadeTo(0, HudFade);
+        Group[] controls = [World.Find<Hud>()!.Object.Get<Group>(), World.Find<SimpleInput>()!.Object.Get<Group>()];
+        foreach (var one in controls) one.FadeTo(0, HudFade);
         SetRolling(true);
         sequencer.Ended += () =>
         {
             SetRolling(false);
-            hud.FadeTo(1, HudFade);
+            foreach (var one in controls) one.FadeTo(1, HudFade);
             bars.Destroy();
         };
         Object.Add(film);
