@@ -11,13 +11,16 @@ internal sealed class ScreensInstaller : IInstaller
         Configuration = new(new SceneFaderControllerConfiguration.SceneFader(nameof(LevelEnum.Ranch), LoadingScreen.Template)),
     }));
 
+    /// <summary>The first picture has it beside the game's name, and no later one may lose it for a moment.</summary>
+    private static Sprite AtOnce => Icon.Horseshoe.Sprite;
+
     /// <summary>Changes with the recipes of icons and paintings.</summary>
     public static string Stamp => Recipes.Stamp("icons");
 
     public void Install(Container game)
     {
         var world = game.Get<World>();
-        world.Interface.Know([.. Icons.All, .. Axes.All], Stamp);
+        world.Interface.Know([.. Icons.All.OrderByDescending(static icon => icon == AtOnce), .. Axes.All], Stamp);
         if (game.Find<FableroLocalization>() is { } texts) world.Interface.Reword = text => texts.Has(text) ? texts.GetLocalizedText(text) : null;
         new UIElementGroupsInstaller(ScreenOrder.Groups).Install(game);
         new UIRootInstaller(new("UIRoot", static root => root.Add(new UIRoot()))).Install(game);
