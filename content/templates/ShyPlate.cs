@@ -16,6 +16,7 @@ internal sealed class ShyPlate : Component, ILateStep
 
     private IPlayer? _player;
     private Group _group = null!;
+    private bool _isNew; // the number of a blow would be over before it had faded
 
     /// <summary>How much is left of it before the rider.</summary>
     public float Glass { get; init; } = 0.45f;
@@ -31,8 +32,11 @@ internal sealed class ShyPlate : Component, ILateStep
         if (_player == null || World.Views.Camera?.Object.Position is not { } eye) return;
         var face = _player.CameraTarget.Position + Vector3.UnitY * Face;
         var wanted = Vector3.Distance(eye, Object.Parent!.Position) < TooNear ? 0 : Covers(eye, face, new(Shoulders, Berth)) || CoversHorse(eye) ? Glass : 1;
-        _group.Opacity = _group.Opacity.Toward(wanted, seconds / Seconds);
+        _group.Opacity = _isNew ? wanted : _group.Opacity.Toward(wanted, seconds / Seconds);
+        _isNew = false;
     }
+
+    protected override void OnEnabled() => _isNew = true;
 
     protected override void OnCreated() => _group = Object.Add(new Group());
 
