@@ -2,10 +2,10 @@ using Content.Scenes;
 
 namespace Content.Checks;
 
-/// <summary>What the player sees of a spot, with the rider two steps before it. What hides the rider himself fades, down to its foot.</summary>
+/// <summary>What the player sees of a spot, with the rider two steps before it. What hides the rider himself fades, but for the foot of a wall.</summary>
 internal sealed class PlayersView(Countryside country, SceneryStage stage)
 {
-    private const float Near = 10, Breast = 1.2f, Foot = 0.85f; // metres
+    private const float Near = 10, Breast = 1.2f; // metres
 
     private readonly View[] _grown = [.. country.Trees.Select(tree => country.Make(tree).Get<View>())];
 
@@ -25,8 +25,8 @@ internal sealed class PlayersView(Countryside country, SceneryStage stage)
 
         View? FindFoot(Vector3 point)
         {
-            var above = Vector3.Lerp(point, eye, Foot / (eye.Y - point.Y));
-            return point.Y < Foot ? stays[false].FirstOrDefault(view => Hides(view, above, point)) : null;
+            var above = Vector3.Lerp(point, eye, SeeThrough.HighestFoot / (eye.Y - point.Y));
+            return point.Y < SeeThrough.HighestFoot ? stays[false].FirstOrDefault(view => view.LeavesFoot && Hides(view, above, point)) : null;
         }
     }
 

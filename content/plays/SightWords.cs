@@ -6,7 +6,7 @@ namespace Content.Plays;
 
 /// <summary>
 /// "seen METRES" puts the rider on all free ground, so many metres apart, and has him go a little from there; after "mount" with his horse.
-/// Nothing may hide most of either for longer than it takes to fade.
+/// Nothing may hide most of either for longer than it takes to fade, and nothing that stands there may stay half faded.
 /// </summary>
 internal sealed class SightWords
 {
@@ -17,7 +17,7 @@ internal sealed class SightWords
     private readonly IPlayStage _stage;
     private readonly Hand _hand;
     private readonly Random _chance;
-    private readonly List<string> _hidden = [];
+    private readonly List<string> _hidden = [], _halfGone = [];
 
     private SightWords(IPlayStage stage)
     {
@@ -47,6 +47,7 @@ internal sealed class SightWords
         {
             Put(spot);
             foreach (var frame in _hand.Wait(Settling)) yield return frame;
+            foreach (var frame in LookForHalfGone()) yield return frame;
             foreach (var frame in GoOn()) yield return frame;
             if (!World.Container.Get<IUIChainService>().IsRunningInBackground)
                 foreach (var frame in calm.Reach()) yield return frame; // offers come of themselves
@@ -54,6 +55,7 @@ internal sealed class SightWords
         Put(start);
         Rider.Interactor.Enable();
         _stage.Print($"{spots.Count} spots");
+        if (_halfGone.Count > 0) throw line.Wrong("whatever stands there whole or gone", $"{_halfGone.Count} things half faded");
         if (_hidden.Count <= MathF.Ceiling(spots.Count / OfSpots)) yield break;
         throw line.Wrong($"the rider seen at {spots.Count} spots", $"him hidden {_hidden.Count} times");
     }
@@ -75,6 +77,27 @@ internal sealed class SightWords
         return spots;
     }
 
+    /// <summary>Looks again, since a thing may be just about to go, and then to come back.</summary>
+    private IEnumerable LookForHalfGone()
+    {
+        var found = FindHalfGone();
+        for (var look = 0; look < 2 && found.Count > 0; look++)
+        {
+            foreach (var frame in _hand.Wait(Glimpse)) yield return frame;
+            found = [.. found.Intersect(FindHalfGone())];
+        }
+        foreach (var one in found) Report(_halfGone, $"{one.Object.Path} is half gone");
+    }
+
+    private List<View> FindHalfGone() => World.All<View>().FindAll(static view => view is { ShadesGround: true, Opacity: > 0 and < 1 });
+
+    private void Report(List<string> faults, string fault)
+    {
+        var here = Rider.Transform.Position;
+        faults.Add(string.Create(CultureInfo.InvariantCulture, $"at {here.X:0.0} {here.Z:0.0} {fault}"));
+        _stage.Print(faults[^1]);
+    }
+
     private IEnumerable GoOn()
     {
         var cover = new RiderCover(World);
@@ -87,9 +110,7 @@ internal sealed class SightWords
             if (hides == null) seen = clock.RealTime;
             if (clock.RealTime - seen >= Glimpse)
             {
-                var here = Rider.Transform.Position;
-                _hidden.Add(string.Create(CultureInfo.InvariantCulture, $"at {here.X:0.0} {here.Z:0.0} {hides}"));
-                _stage.Print(_hidden[^1]);
+                Report(_hidden, hides!);
                 break;
             }
             foreach (var frame in _hand.Wait(Glimpse / 4)) yield return frame;

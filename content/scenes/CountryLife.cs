@@ -17,6 +17,7 @@ internal sealed class CountryLife(PieceArt pieces, GameSounds sounds)
         roles.Give(["frog_stone"], one => Settle(one, Amphibian, "frog", "frog", "little_frog", "frog", "little_frog"));
         roles.Give(["wind_pump"], AddSails);
         roles.Give(["bridge"], static one => one.Add(new Thoroughfare()));
+        roles.Give([Terraces.Stairs, .. PieceArt.Bridges], static one => one.Add(new Underfoot()));
         roles.Give([.. PieceArt.Plants, "vegetables", "picnic", "picnic_rug"], KeepHorseOff);
         roles.Give(["barn"], (thing, one) => one.Add(new Plot { Size = pieces.Spread(thing.Piece), IsRoom = true }));
         roles.Give(["own_horseshoe"], one => one.Add(new HangsOnWall(pieces["barn_back_left"])));

@@ -274,7 +274,7 @@ public sealed class DrawingTests
     }
 
     [Theory, InlineData(-4, true), InlineData(-1, false), InlineData(0, false)]
-    public void Who_passes_before_a_detail_turns_to_glass_unless_he_has_a_part_in_it(float ahead, bool fades)
+    public void Who_passes_before_a_detail_is_not_seen_unless_he_has_a_part_in_it(float ahead, bool fades)
     {
         using var test = new TestWorld();
         test.Put(new Camera(), new CameraBrain(), new SeePast());
@@ -284,7 +284,7 @@ public sealed class DrawingTests
         FigureView view = new(Wall(0.3f).Mesh);
         guest.AddChild("Part").Add(view);
         test.Run(1);
-        Assert.Equal(fades, view.Opacity < 0.6f);
+        Assert.Equal(fades ? 0 : 1, view.Opacity);
     }
 
     [Theory, InlineData(-3, true, true), InlineData(-3, false, false), InlineData(-1, true, false), InlineData(1, true, false)]
@@ -326,7 +326,7 @@ public sealed class DrawingTests
     }
 
     [Theory, InlineData(true), InlineData(false)]
-    public void Who_stands_before_a_great_moment_turns_to_glass_unless_it_is_about_him(bool isAboutHim)
+    public void Who_stands_before_a_great_moment_is_not_seen_unless_it_is_about_him(bool isAboutHim)
     {
         using var test = new TestWorld();
         test.Put(new Camera(), new CameraBrain(), new SeePast());
@@ -337,7 +337,7 @@ public sealed class DrawingTests
         var shown = test.Put(new InSight { HalfWidth = 0.2f, Who = isAboutHim ? [guest] : [] });
         test.Put(new VirtualCamera { Follow = shown, FollowOffset = new(0, 0.5f, -5) });
         test.Run(1);
-        Assert.Equal(isAboutHim, view.Opacity > 0.9f);
+        Assert.Equal(isAboutHim ? 1 : 0, view.Opacity);
     }
 
     [Fact]

@@ -4,9 +4,9 @@ namespace Engine;
 
 /// <summary>
 /// Whoever stands between the camera on its object and the <see cref="Silhouette"/> that it follows turns to glass, with all that he
-/// wears, holds and rides, for as long as neither breast nor face can be seen past him. So does whoever stands before what the camera has
-/// come close to, if that is <see cref="InSight"/>. Where it has come nearer for a detail, he does as soon as he passes between them: so near
-/// to the eye he fills the picture.
+/// wears, holds and rides, for as long as neither breast nor face can be seen past him. Whoever stands before what the camera has come
+/// close to, if that is <see cref="InSight"/>, is not seen at all. Where it has come nearer for a detail, nobody is who passes between them: so
+/// near to the eye he would fill the picture.
 /// </summary>
 public sealed class SeePast : Component, ILateStep
 {
@@ -15,11 +15,11 @@ public sealed class SeePast : Component, ILateStep
     private const float HalfOfFace = 0.1f; // metres to each side of its middle
     private const float Before = 1.8f, Room = 2.8f; // metres from a detail, since who is nearer has a part in it, and from the line of sight to that
 
-    private readonly List<SceneObject> _hiding = [];
+    private readonly List<SceneObject> _hiding = [], _before = []; // the followed one, and what the camera has come close to
     private readonly List<Veil> _veils = [], _spare = [];
     private float _sinceLook;
 
-    /// <summary>How much is left of them. One still sees who it is.</summary>
+    /// <summary>How much is left of whoever hides the followed one. One still sees who it is.</summary>
     public float Opacity { get; init; } = 0.5f;
 
     /// <summary>How much of them fades in a second.</summary>
@@ -32,15 +32,16 @@ public sealed class SeePast : Component, ILateStep
         for (var i = _veils.Count - 1; i >= 0; i--)
         {
             var veil = _veils[i];
-            var isHiding = _hiding.Contains(veil.Figure);
-            veil.Set(isHiding ? MathF.Max(Opacity, veil.Opacity - Speed * seconds) : MathF.Min(1, veil.Opacity + Speed * seconds));
-            if (!isHiding && veil.Opacity >= 1) Lift(veil);
+            var wanted = _before.Contains(veil.Figure) ? 0 : _hiding.Contains(veil.Figure) ? Opacity : 1;
+            veil.Set(veil.Opacity + Math.Clamp(wanted - veil.Opacity, -Speed * seconds, Speed * seconds));
+            if (wanted >= 1 && veil.Opacity >= 1) Lift(veil);
         }
     }
 
     protected override void OnDisabled()
     {
         _hiding.Clear();
+        _before.Clear();
         while (_veils.Count > 0) Lift(_veils[^1]);
     }
 
@@ -48,6 +49,7 @@ public sealed class SeePast : Component, ILateStep
     {
         _sinceLook = 0;
         _hiding.Clear();
+        _before.Clear();
         var brain = Object.Find<CameraBrain>();
         var camera = brain?.Live;
         var seen = camera?.Follow is { } followed && followed.IsAlive() ? followed.FindAbove<Silhouette>() : null;
@@ -61,6 +63,7 @@ public sealed class SeePast : Component, ILateStep
         }
         foreach (var veil in _veils) veil.Gather();
         foreach (var figure in _hiding) Cast(figure);
+        foreach (var figure in _before) Cast(figure);
     }
 
     /// <summary>What the camera has come nearer for is seen, whoever stands behind it.</summary>
@@ -76,8 +79,8 @@ public sealed class SeePast : Component, ILateStep
         {
             if (group.Kind == ViewKind.Still) continue;
             foreach (var view in group.Views)
-                if (!shown.IsOwn(view.Object) && shown.IsBehind(view, Object.Position) && FigureOf(view.Object) is var figure && !_hiding.Contains(figure))
-                    _hiding.Add(figure);
+                if (!shown.IsOwn(view.Object) && shown.IsBehind(view, Object.Position) && FigureOf(view.Object) is var figure && !_before.Contains(figure))
+                    _before.Add(figure);
         }
     }
 
@@ -87,8 +90,8 @@ public sealed class SeePast : Component, ILateStep
         {
             if (group.Kind == ViewKind.Still) continue;
             foreach (var view in group.Views)
-                if (Passes(view.Object, detail) && FigureOf(view.Object) is var figure && figure.Find<Animator>() != null && !_hiding.Contains(figure))
-                    _hiding.Add(figure);
+                if (Passes(view.Object, detail) && FigureOf(view.Object) is var figure && figure.Find<Animator>() != null && !_before.Contains(figure))
+                    _before.Add(figure);
         }
     }
 

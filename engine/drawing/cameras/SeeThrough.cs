@@ -6,12 +6,15 @@ namespace Engine;
 /// <summary>
 /// Fades whatever tall thing stands between the camera on its object and the one that it follows, or what is <see cref="InSight"/> near
 /// him, or all of the next steps on the line that leads him, and whatever the camera would fly through. Where it has come nearer for a
-/// detail, nothing may fill the picture before that. What lies on it fades with it.
+/// detail, nothing may fill the picture before that. What lies on it fades with it. Nothing is left of it but the foot of a wall.
 /// </summary>
 public sealed class SeeThrough : Component, ILateStep
 {
     /// <summary>What is lower than so many metres never fades.</summary>
     public const float LeastHeight = Cover.Tall;
+
+    /// <summary>Of a wall that has faded nothing is left above this. As in world.glsl.</summary>
+    public const float HighestFoot = 0.6f;
 
     private const float FarOff = 12; // metres: what ends further from the target hides nothing
     private const float Breast = 0.8f, Face = 0.6f; // of the target: above the ground, and above the breast
@@ -25,9 +28,11 @@ public sealed class SeeThrough : Component, ILateStep
     private const float Cut = 60; // metres a second: the camera has not flown there
     private const int Steps = 3; // on the line: who sees one of them sees where it leads
     private const float Step = 1.2f; // metres
+    private const float Lull = 0.5f; // seconds: what hides him no longer may do so again at once, like the next of his horse's legs behind a post
     private const float Soon = 0.25f; // seconds ahead, since it takes about as long to see and to fade what he gets behind
 
-    private readonly List<View> _around = [], _hiding = [], _faded = [];
+    private readonly List<View> _around = [], _hiding = [];
+    private readonly List<(View View, float Free)> _faded = []; // and for how many seconds it has hidden nobody
     private readonly List<View> _before = [], _new = [];
     private readonly List<InSight> _inSight = [];
     private readonly List<Vector3> _parts = []; // of the followed one, where they are now
@@ -38,9 +43,6 @@ public sealed class SeeThrough : Component, ILateStep
     private Vector3? _detail;
     private float _sinceLook = Stare, _sinceNew;
     private Vector3 _eye, _flight; // where the camera was in the frame before, and how far it flies in a second
-
-    /// <summary>How much is left of what is in the way. More is left of its foot, so that one sees why there is no way through.</summary>
-    public float Opacity { get; init; } = 0.07f;
 
     /// <summary>How much of it fades in a second.</summary>
     public float Speed { get; init; } = 4;
@@ -57,17 +59,17 @@ public sealed class SeeThrough : Component, ILateStep
         else if (_sinceLook >= Glance) Look(target, followed);
         for (var i = _faded.Count - 1; i >= 0; i--)
         {
-            var view = _faded[i];
-            var isHiding = view.IsWorking && _hiding.Contains(view);
-            var least = view.ShadesGround ? Opacity : 0; // goods have no foot on the ground
-            view.Opacity = isHiding ? MathF.Max(least, view.Opacity - Speed * seconds) : MathF.Min(1, view.Opacity + Speed * seconds);
-            if (!isHiding && view.Opacity >= 1) _faded.RemoveAt(i);
+            var (view, free) = _faded[i];
+            free = view.IsWorking && _hiding.Contains(view) ? 0 : free + seconds;
+            _faded[i] = (view, free);
+            view.Opacity = Math.Clamp(view.Opacity + (free < Lull ? -Speed : Speed) * seconds, 0, 1);
+            if (free >= Lull && view.Opacity >= 1) _faded.RemoveAt(i);
         }
     }
 
     protected override void OnDisabled()
     {
-        foreach (var view in _faded) view.Opacity = 1;
+        foreach (var (view, _) in _faded) view.Opacity = 1;
         _faded.Clear();
     }
 
@@ -99,8 +101,7 @@ public sealed class SeeThrough : Component, ILateStep
         _detail = Object.Find<CameraBrain>()?.Live?.Detail;
         foreach (var view in _around)
         {
-            var isFaded = _faded.Contains(view);
-            if (!isFaded && view.Opacity < 1 || _new.Contains(view)) continue;
+            if (view.Opacity < 1 && !HasFaded(view) || _new.Contains(view)) continue;
             if (!Looms(view) && !IsBeforeDetail(view) && (!Hides(view) || Cover.IsPartOf(followed, view.Object))) continue;
             Fade(view);
         }
@@ -110,7 +111,14 @@ public sealed class SeeThrough : Component, ILateStep
     private void Fade(View view)
     {
         _hiding.Add(view);
-        if (!_faded.Contains(view)) _faded.Add(view);
+        if (!HasFaded(view)) _faded.Add((view, 0));
+    }
+
+    private bool HasFaded(View view)
+    {
+        foreach (var (faded, _) in _faded)
+            if (faded == view) return true;
+        return false;
     }
 
     /// <summary>Goods do not hang in the air where their shelf was.</summary>
@@ -122,7 +130,7 @@ public sealed class SeeThrough : Component, ILateStep
             if (group.Kind != ViewKind.Still) continue;
             foreach (var view in group.Views)
             {
-                if (view.ShadesGround || view.Opacity < 1 && !_faded.Contains(view)) continue;
+                if (view.ShadesGround || view.Opacity < 1 && !HasFaded(view)) continue;
                 for (var i = 0; i < things; i++)
                 {
                     if (!Cover.Bears(_hiding[i], view)) continue;
@@ -195,9 +203,11 @@ public sealed class SeeThrough : Component, ILateStep
         {
             if (group.Kind != ViewKind.Still || group.Mesh.High.Y < Cover.Tall) continue;
             foreach (var view in group.Views)
-                if (view.ShadesGround && Vector3.Distance(view.Object.Position, target) < FarOff + Stride + group.Mesh.Reach) _around.Add(view);
+                if (view.ShadesGround && IsNear(view) && view.Object.Find<Underfoot>() == null) _around.Add(view);
         }
         if (version >= 0 && version != _listed.Version) NoticeNew(from, target);
+
+        bool IsNear(View view) => Vector3.Distance(view.Object.Position, target) < FarOff + Stride + view.Mesh!.Reach;
     }
 
     /// <summary>Who has paid for a roof is to see it, even if he stands behind it; until he goes on.</summary>

@@ -7,6 +7,7 @@ namespace Engine;
 public sealed class Mesh
 {
     private Limbs? _limbs;
+    private bool? _hasWalls;
 
     public Mesh(Vertex[] vertices, ushort[] indices, string name = "")
     {
@@ -112,6 +113,9 @@ public sealed class Mesh
         }
         return false;
     }
+
+    /// <summary>It stands on these, and not on posts, legs or a trunk.</summary>
+    internal bool HasWalls => _hasWalls ??= Walls.Are(this);
 
     /// <summary>How it lies around the bones that it follows.</summary>
     internal Limbs Limbs => _limbs ??= new(AllVertices);

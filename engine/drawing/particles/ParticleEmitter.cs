@@ -6,6 +6,7 @@ namespace Engine;
 public sealed class ParticleEmitter(ParticleLook look) : Component
 {
     private Particle[] _particles = new Particle[Math.Min(look.Most, 16)];
+    private View? _source;
     private float _owed;
     private bool _isNew; // plays by itself from the next frame on, when whoever switched it on has brought it to its place
 
@@ -87,6 +88,9 @@ public sealed class ParticleEmitter(ParticleLook look) : Component
         foreach (var child in Object.Children) SimulateTree(child, seconds);
     }
 
+    /// <summary>Smoke fades with the house that it comes from.</summary>
+    internal float Shown => Opacity * (_source?.Opacity ?? 1);
+
     internal void Advance(Clock clock)
     {
         if (_isNew) Play(false);
@@ -96,6 +100,7 @@ public sealed class ParticleEmitter(ParticleLook look) : Component
     protected override void OnEnabled()
     {
         World.Views.Emitters.Add(this);
+        _source = Object.FindAbove<View>();
         _isNew = Look.PlaysAtOnce;
     }
 

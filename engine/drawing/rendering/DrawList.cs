@@ -13,7 +13,6 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
     public const int BoneTexels = MostBones * 3, MaterialTexels = CoatSheet.Texels;
 
     private const float Soles = 0.08f; // a mesh that reaches below this stands on the ground
-    private const float MoreThereThanGone = 0.5f;
     private const int WorthACall = 1500, WorthItsCall = 300; // triangles that are saved: for a card, and for the processor that draws
 
     private Instance[] _unseen = new Instance[256];
@@ -48,11 +47,8 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
     /// <summary>Those that let shine through what is behind them.</summary>
     public List<Batch> Glassy { get; } = [];
 
-    /// <summary>
-    /// Those of them that still hide it, and figures, whose coats do not show what is under them. What else has faded further leaves
-    /// prices, marks and arrows behind it whole.
-    /// </summary>
-    public List<Batch> Fading { get; } = [];
+    /// <summary>Those of them that are not mere light, like a rainbow: one sees their front alone, and never their inside.</summary>
+    public List<Batch> Fronts { get; } = [];
 
     /// <summary>
     /// Those that want a line around them, each as a batch of its own. After the one with the colour of the line comes the plain thing. They
@@ -76,7 +72,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         MaterialLines = 0;
         Outlines.Clear();
         Glassy.Clear();
-        Fading.Clear();
+        Fronts.Clear();
         Flashing.Clear();
         Standing.Clear();
         _outlined.Clear();
@@ -100,7 +96,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         {
             one.Refresh();
             var size = one.Size;
-            if (one.Opacity <= 0 || size == 0) continue;
+            if (size == 0 || one.Opacity <= 0 && !one.LeavesFoot) continue;
             var position = one.Instance.Position;
             var casts = isWorthAShadow && one.CastsShadow;
             if (extent.IsSeen(view, one.Instance, size))
@@ -172,9 +168,11 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
     {
         foreach (var one in _glassy)
         {
-            Instances.Room() = one.Instance with { Opacity = -one.Opacity };
+            ref var glass = ref Instances.Room();
+            glass = one.Instance;
+            if (one.Kind == ViewKind.Still) glass.StandsForGood = one.LeavesFoot;
             AddLast(Glassy, one.Group!);
-            if (one.Opacity > MoreThereThanGone || one is FigureView) AddLast(Fading, one.Group!);
+            if (one.CastsShadow) AddLast(Fronts, one.Group!);
         }
         foreach (var one in _flashing)
         {
@@ -183,7 +181,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         }
         foreach (var one in _outlined)
         {
-            Instances.Room() = one.Instance with { Flash = one.Outline };
+            Instances.Room() = one.Instance with { Flash = one.Outline.WithOpacity(one.Outline.A * one.Opacity) };
             Instances.Room() = one.Instance with { Flash = Color.Clear };
             var model = one.Group!.Model!;
             Outlines.Add(new(model, one.Group.Kind, Instances.Count - 2, 1, model.Steps[StepOf(one.Mesh!, one.Instance, one.Size)]));
@@ -259,7 +257,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
             if (figure.Mesh!.Low.Y < Soles) Standing.Add(figure);
         }
         Instances.Room() = one.Instance;
-        if (one.Outline.A > 0) _outlined.Add(one);
+        if (one.Outline.A > 0 && one.Opacity > 0) _outlined.Add(one);
         if (one.Opacity < 1) _glassy.Add(one);
         else if (one.Flash.A > 0) _flashing.Add(one);
         return true;

@@ -161,7 +161,7 @@ internal sealed unsafe class EffectPainter
         var count = 0;
         foreach (var emitter in emitters)
         {
-            if (emitter.Count == 0 || emitter.Opacity <= 0) continue;
+            if (emitter.Count == 0 || emitter.Shown <= 0) continue;
             if (_specks.Length < count + emitter.Count) Array.Resize(ref _specks, (count + emitter.Count) * 2);
             var look = emitter.Look;
             var place = look.IsInWorld ? Matrix4x4.Identity : emitter.Object.Matrix;
@@ -173,7 +173,7 @@ internal sealed unsafe class EffectPainter
                 _specks[count++] = new()
                 {
                     Place = new(Vector3.Transform(one.Position, place), one.Size * float.Lerp(1, look.EndSize, age)),
-                    Color = color with { W = color.W * emitter.Opacity },
+                    Color = color with { W = color.W * emitter.Shown },
                     Form = new(float.DegreesToRadians(one.Angle), (int)look.Shape),
                 };
             }

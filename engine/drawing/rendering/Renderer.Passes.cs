@@ -92,24 +92,18 @@ public sealed partial class Renderer
 
     private Shader ShaderOfLine(in Batch batch) => batch.Kind == ViewKind.Still ? _shaders.Outline : _shaders.FigureOutline;
 
-    private Shader ShaderOf(ViewKind kind) =>
-        kind switch { ViewKind.Still => _shaders.Lit.Weathered, ViewKind.Figure => _shaders.Lit.Figure, _ => _shaders.Lit.Coated };
-
-    /// <summary>
-    /// First only how near they are, then their colour: so each shows its front, and never its own inside. In what has nearly
-    /// faded nobody sees that, and it leaves no trace by which the prices and marks behind it would be cut.
-    /// </summary>
+    /// <summary>First only how near they are, then their colour: so each shows its front, and never its own inside.</summary>
     private void DrawGlassy()
     {
         _gl.Enable(EnableCap.CullFace);
         _gl.ColorMask(false, false, false, false);
-        foreach (var batch in _list.Fading) _painter.Draw(batch, ShaderOf(batch.Kind), batch.Count);
+        foreach (var batch in _list.Fronts) _painter.Draw(batch, _shaders.Glass.Of(batch.Kind), batch.Count);
         _gl.ColorMask(true, true, true, true);
         _gl.DepthMask(false);
         _gl.DepthFunc(DepthFunction.Lequal);
         _gl.Enable(EnableCap.Blend);
         _gl.BlendFuncSeparate(BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha, BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
-        foreach (var batch in _list.Glassy) _painter.Draw(batch, ShaderOf(batch.Kind), batch.Count);
+        foreach (var batch in _list.Glassy) _painter.Draw(batch, _shaders.Glass.Of(batch.Kind), batch.Count);
         _gl.DepthFunc(DepthFunction.Less);
         _gl.DepthMask(true);
         _gl.Disable(EnableCap.Blend);
@@ -149,7 +143,7 @@ public sealed partial class Renderer
         unlit.Bind();
         DrawEverywhere(_shaders.Light);
         Target(target, size);
-        foreach (var batch in _list.Flashing) _painter.Draw(batch, ShaderOf(batch.Kind), batch.Count);
+        foreach (var batch in _list.Flashing) _painter.Draw(batch, _shaders.Whole.Of(batch.Kind), batch.Count);
     }
 
     private void DrawSky()

@@ -19,6 +19,12 @@ internal sealed record SolidShaders(
     public Shader[] All { get; } = [World, Weathered, Figure, Coated, Ground, KeptGround, FarGround, Grass];
 }
 
+/// <summary>One for each kind of thing, for those that are drawn by themselves.</summary>
+internal readonly record struct ThingShaders(Shader Still, Shader Figure, Shader Coated)
+{
+    public Shader Of(ViewKind kind) => kind switch { ViewKind.Still => Still, ViewKind.Figure => Figure, _ => Coated };
+}
+
 /// <summary>The programs of the world. Some do less at a lower level of quality.</summary>
 internal sealed class Shaders
 {
@@ -44,6 +50,10 @@ internal sealed class Shaders
     }
 
     public SolidShaders Lit { get; private set; } = null!;
+    public ThingShaders Whole => new(Lit.Weathered, Lit.Figure, Lit.Coated);
+
+    /// <summary>For what one sees through. They leave out parts of it, and a card would draw solid things more slowly if those asked for that, too.</summary>
+    public ThingShaders Glass { get; private set; }
 
     /// <summary>They leave the light to <see cref="Light"/>. There are none where a card draws.</summary>
     public SolidShaders? Unlit { get; private set; }
@@ -84,10 +94,15 @@ internal sealed class Shaders
     {
         Sheet = Make("ground.glsl", ["SHEET", .. Paved]);
         FarSheet = Make("ground.glsl", ["SHEET", "FAR", .. Paved]);
-        Lit = MakeSolid([.. Spared(_quality)]);
+        string[] spared = [.. Spared(_quality)];
+        Lit = MakeSolid(spared);
+        Glass = new(
+            Still: Make("world.glsl", ["GLASS", "WEATHERED", .. spared]),
+            Figure: Make("world.glsl", ["GLASS", "SKINNED", .. spared]),
+            Coated: Make("world.glsl", ["GLASS", "SKINNED", "COATED", .. spared]));
         if (!_graphics.IsProcessor) return;
         Unlit = MakeSolid("UNLIT");
-        Light = Make("light.glsl", ["HANDED", .. Spared(_quality)]);
+        Light = Make("light.glsl", ["HANDED", .. spared]);
     }
 
     private string[] Paved => _isPaved ? ["PAVED"] : [];

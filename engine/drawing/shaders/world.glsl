@@ -1,11 +1,13 @@
 // Everything that stands or moves in the world. SKINNED follows bones, COATED also wears a material. WEATHERED is for water and for
 // what stands in a sleeping land: what all others would pay for moss and froth is more than for the rest of their light.
-// As SHADOW only its depth counts, as HEIGHTS only how high it stands, as OUTLINE only its back, pushed to all sides.
+// As GLASS one sees through it, or it has faded. As SHADOW only its depth counts, as HEIGHTS only how high it stands, as OUTLINE only its
+// back, pushed to all sides.
 #if defined(UNLIT) && !defined(WEATHERED) && !defined(COATED)
 #define PLAIN // all that its pixels leave is worked out at its corners
 #endif
 
 const int SHINING = 1, FLOWING = 2;
+const float FOOT = 0.45, GONE = 0.6; // metres: what is lower stays of a wall that has faded, and of what is higher nothing does
 
 #ifdef VERTEX
 layout(location = 0) in vec3 position;
@@ -30,7 +32,7 @@ out float slumber;
 #endif
 flat out int finish;                 // as in Finish.cs
 flat out vec4 flash;
-flat out vec2 wears;                 // how opaque it is, and the line of its material
+flat out vec2 wears;                 // how opaque it is, and the line of its material; without bones, whether it is a wall that has faded
 #ifdef PLAIN
 out vec4 left;                       // its paint, as it is left
 out vec4 faces;                      // its normal; w: its lift, and 2 more if it shines
@@ -90,8 +92,8 @@ void main()
 #ifdef OUTLINE
     float side = 6.2831853 * float(gl_InstanceID) / OutlineSides;
     gl_Position.xy += vec2(cos(side) * screen.y / screen.x, sin(side)) * OutlineWidth * flash.a * gl_Position.w; // as wide in every distance
-#elif !defined(SHADOW) && !defined(HEIGHTS)
-    bool isLater = wears.x >= 0.0 && wears.x < 1.0; // it comes again when everything behind it is drawn, with its opacity below zero
+#elif !defined(SHADOW) && !defined(HEIGHTS) && !defined(GLASS)
+    bool isLater = wears.x < 1.0; // it comes as GLASS when everything behind it is drawn
 #ifdef UNLIT
     isLater = isLater || flash.a > 0.0; // and what lights up, when everything else is lit
 #endif
@@ -165,6 +167,14 @@ vec3 mossy(vec3 color, vec3 normal)
 
 void main()
 {
+#if defined(GLASS) && !defined(SKINNED)
+    float there = wears.y > 0.0 ? mix(1.0, wears.x, smoothstep(FOOT, GONE, lift)) : wears.x; // one still walks into the foot of a wall
+    if (there < 0.004) discard;
+#elif defined(GLASS)
+    float there = wears.x;
+#else
+    const float there = 1.0;
+#endif
 #if defined(HEIGHTS)
     pixel = vec4(lift > 2.2 ? 0.8 : min(lift, TALL)); // what hangs high shades less
 #elif defined(OUTLINE)
@@ -218,11 +228,7 @@ void main()
 #else
     Surface on = thing(own, normal, free, lift, finish == SHINING ? 1.0 - slumber : 0.0);
 #endif
-    float there = abs(wears.x), foot = there;
-#ifndef SKINNED
-    if (wears.y > 0.0) foot = min(there * 11.0, 1.0); // of what stands there for good, the foot goes last: one still walks into it
-#endif
-    pixel = vec4(lit(on, worldPosition), mix(foot, there, smoothstep(0.5, 1.2, lift)));
+    pixel = vec4(lit(on, worldPosition), there);
     vec3 light = pixel.rgb * (1.0 + flash.rgb * flash.a * 1.2) + flash.rgb * flash.a * 0.1;
     pixel.rgb = mix(light, flash.rgb, flash.a * flash.a * 0.7); // a weak one is like light, a strong one like paint
 #endif

@@ -1,0 +1,54 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Finds out whether a shape stands on walls, and not on posts, legs or a trunk.</summary>
+internal static class Walls
+{
+    private const float Least = 1.2f, Cell = 0.15f; // metres that one is long, and that two parts of it may lie apart
+
+    private static readonly float[] Heights = [0.12f, 0.24f, 0.36f]; // a rail or a sill is met by one of them alone
+
+    public static bool Are(Mesh mesh) => Array.TrueForAll(Heights, height => IsCutAlong(mesh, height));
+
+    /// <summary>Whether a level cut through it is anywhere as long as a wall.</summary>
+    private static bool IsCutAlong(Mesh mesh, float height)
+    {
+        HashSet<(int X, int Z)> cells = [];
+        for (var i = 0; i < mesh.Indices.Length; i += 3) Cut(mesh, i, height, cells);
+        Stack<(int X, int Z)> next = [];
+        while (cells.Count > 0)
+        {
+            next.Push(cells.First());
+            cells.Remove(next.Peek());
+            var (low, high) = (next.Peek(), next.Peek());
+            while (next.TryPop(out var at))
+            {
+                (low, high) = ((Math.Min(low.X, at.X), Math.Min(low.Z, at.Z)), (Math.Max(high.X, at.X), Math.Max(high.Z, at.Z)));
+                for (var x = -1; x <= 1; x++)
+                    for (var z = -1; z <= 1; z++)
+                        if (cells.Remove((at.X + x, at.Z + z))) next.Push((at.X + x, at.Z + z));
+            }
+            if (Math.Max(high.X - low.X, high.Z - low.Z) * Cell >= Least) return true;
+        }
+        return false;
+    }
+
+    private static void Cut(Mesh mesh, int triangle, float height, HashSet<(int X, int Z)> cells)
+    {
+        Span<Vector3> ends = stackalloc Vector3[3];
+        var count = 0;
+        for (var i = 0; i < 3; i++)
+        {
+            Vector3 a = mesh.Vertices[mesh.Indices[triangle + i]].Position, b = mesh.Vertices[mesh.Indices[triangle + (i + 1) % 3]].Position;
+            if (a.Y < height != b.Y < height) ends[count++] = Vector3.Lerp(a, b, (height - a.Y) / (b.Y - a.Y));
+        }
+        if (count < 2) return;
+        var steps = 1 + (int)(Vector3.Distance(ends[0], ends[1]) / Cell * 2);
+        for (var i = 0; i <= steps; i++)
+        {
+            var at = Vector3.Lerp(ends[0], ends[1], (float)i / steps) / Cell;
+            cells.Add(((int)MathF.Round(at.X), (int)MathF.Round(at.Z)));
+        }
+    }
+}
