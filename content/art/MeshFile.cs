@@ -10,7 +10,7 @@ internal static class MeshFile
     private const float Unnoticed = 2; // times as far off as anything else: nobody knows how each leaf of a tree lay
     private const float Known = 0.5f; // times as far off: faces are looked at from afar, too, and straps lie upon coats
     private const float Fewer = 0.85f; // or it is not worth keeping
-    private const float Thinnest = 0.5f; // of its surface: what has lost more would fade away, like the rails of a fence
+    private const float Thinnest = 0.5f; // of its whole surface: a crown that has lost more leaves would fade away
 
     private const float FlatUnlike = 0.12f, RoundUnlike = 0.3f; // in light and colour: a wrong corner shows all over a flat thing
 

@@ -140,6 +140,27 @@ public class SimplerTests
         }
     }
 
+    /// <summary>A part between strong posts, which have surface to spare.</summary>
+    [Theory]
+    [InlineData("rail", 2, 0.08, 0.08, true)]
+    [InlineData("horseshoe", 0.2, 0.2, 0.03, true)]
+    [InlineData("nail", 0.03, 0.03, 0.03, false)]
+    [InlineData("leaf", 0.2, 0.2, 0.03, false)]
+    public void Each_part_of_a_simpler_mesh_keeps_its_surface_unless_it_is_tiny_or_a_leaf(string part, double width, double height, double depth, bool keeps)
+    {
+        const uint Red = 0xFF, Brown = 0x224466;
+        var builder = new MeshBuilder().Block(0.4, 2, 0.4, Brown, x: -1.5).Block(0.4, 2, 0.4, Brown, x: 1.5).Block(width, height, depth, Red, y: 1, round: 0.01);
+        if (part == "leaf") builder.Sway();
+        var mesh = builder.Build(part);
+        Assert.Equal(keeps, SurfaceOf(Simple(mesh, 0.06f, 0.12f)) >= 0.75f * SurfaceOf(mesh));
+
+        static float SurfaceOf(Mesh mesh) => mesh.Indices.Chunk(3).Where(triangle => mesh.Vertices[triangle[0]].Color == Red).Sum(triangle =>
+        {
+            var a = mesh.Vertices[triangle[0]].Position;
+            return Vector3.Cross(mesh.Vertices[triangle[1]].Position - a, mesh.Vertices[triangle[2]].Position - a).Length();
+        });
+    }
+
     private static Mesh Simple(Mesh mesh, float off, float unlike, Mesh? under = null)
     {
         List<Vertex> vertices = [.. mesh.Vertices];

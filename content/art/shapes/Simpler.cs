@@ -14,6 +14,10 @@ internal sealed class Simpler
     private const float Farthest = 1.5f, FarthestPaint = 1.25f; // times what a surface may lie off: for one triangle of many, and for its paint
     private const float Rim = 4; // times as much as a surface, on which a petal or a leaf would shrink without leaving it
     private const float SafeShare = 0.7f; // of the gap under a layer
+    private const float LeastOfPart = 0.75f; // of its surface, or rails and horseshoes would fade away
+    private const float Tiny = 3; // times what a surface may lie off: nobody misses a nail
+    private const float Thin = 0.03f, Short = 0.7f; // metres: a straw. There are hundreds of them, but cords are longer
+    private const int MostOfAPart = 48; // triangles: what has more has bumps to lose
     private const int WorthAPass = 200; // possible moves for each that is made: the last ones take half of the time
     private const int Under = -1; // in place of an island's number
     private const int Never = int.MinValue, MostOfASpeck = 16; // triangles
@@ -30,6 +34,7 @@ internal sealed class Simpler
     private readonly bool _hasBones;
     private readonly float[] _most; // metres that each place may lie off, however simple the rest is
     private readonly bool[] _isSpeck; // a place at the end of something tiny that lies upon a surface
+    private readonly List<Part> _parts = []; // that keep most of their surface
     private bool _isPainted; // by a picture, and not from corner to corner
     private readonly Dictionary<int, int> _matches = []; // of a place's vertices, at the place to which it may move
     private float _far, _unlike;
@@ -67,7 +72,7 @@ internal sealed class Simpler
         var simpler = new Simpler(mesh) { _far = far, _unlike = float.PositiveInfinity, _isPainted = false };
         while (simpler.Pass()) { }
         var firsts = new Dictionary<(int, uint), ushort>();
-        return [.. simpler.Left().Select(corner => firsts.TryGetValue(simpler.Moving(corner), out var first) ? first : firsts[simpler.Moving(corner)] = corner)];
+        return [.. Left(simpler._corners).Select(corner => firsts.TryGetValue(simpler.Moving(corner), out var first) ? first : firsts[simpler.Moving(corner)] = corner)];
     }
 
     private (int Place, uint Skin) Moving(ushort corner) => (_placeOf[corner], _vertices[corner].Skin);
@@ -80,20 +85,21 @@ internal sealed class Simpler
     {
         var simpler = new Simpler(mesh);
         if (!simpler._isPainted) simpler.KeepLayers(under);
+        if (!simpler._hasBones && !simpler._isPainted) simpler.ListParts();
         foreach (var step in steps)
         {
             (simpler._far, simpler._unlike) = step;
             while (simpler.Pass()) { }
             vertices.AddRange(simpler._vertices.Skip(vertices.Count));
-            yield return [.. simpler.Left()];
+            yield return [.. Left(simpler.WithParts())];
         }
     }
 
-    private IEnumerable<ushort> Left()
+    private static IEnumerable<ushort> Left(int[] corners)
     {
-        for (var t = 0; t < _corners.Length; t += 3)
-            if (_corners[t] >= 0)
-                for (var i = 0; i < 3; i++) yield return (ushort)_corners[t + i];
+        for (var t = 0; t < corners.Length; t += 3)
+            if (corners[t] >= 0)
+                for (var i = 0; i < 3; i++) yield return (ushort)corners[t + i];
     }
 
     private int Place(int corner) => _placeOf[_corners[corner]];
@@ -148,6 +154,49 @@ internal sealed class Simpler
         for (var t = 0; t < _corners.Length; t += 3)
             if (_corners[t] >= 0) sizes[islands[Place(t)]]++;
         for (var place = 0; place < _isSpeck.Length; place++) _isSpeck[place] &= sizes[islands[place]] <= MostOfASpeck;
+    }
+
+    /// <summary>All that is no leaf and no straw: of a thousand of those nobody sees where one has gone.</summary>
+    private void ListParts()
+    {
+        var islands = Islands();
+        var triangles = Enumerable.Range(0, _corners.Length / 3).Select(static t => 3 * t).Where(t => _corners[t] >= 0);
+        foreach (var island in triangles.GroupBy(t => islands[Place(t)]))
+        {
+            int[] all = [.. island];
+            if (all.Length > MostOfAPart || Array.Exists(all, t => (byte)_vertices[_corners[t]].Skin > 0)) continue; // the wind moves leaves
+            var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+            foreach (var t in all)
+                for (var i = 0; i < 3; i++) (low, high) = (Vector3.Min(low, _places[Place(t + i)]), Vector3.Max(high, _places[Place(t + i)]));
+            var part = new Part(all, [.. all.SelectMany(t => _corners[t..(t + 3)])], Surface(all), Vector3.Distance(low, high));
+            if (part.Length > Short || part.Thickness > Thin) _parts.Add(part);
+        }
+    }
+
+    /// <summary>All corners, but a part that has lost too much shows those that it had before.</summary>
+    private int[] WithParts()
+    {
+        int[] shown = [.. _corners];
+        foreach (var part in _parts)
+        {
+            var isWhole = Surface(part.Triangles) >= LeastOfPart * part.Surface;
+            if (!isWhole && part.Length < Tiny * _far) continue;
+            for (var i = 0; i < part.Corners.Length; i++)
+            {
+                ref var corner = ref shown[part.Triangles[i / 3] + i % 3];
+                if (isWhole) part.Corners[i] = corner;
+                else corner = part.Corners[i];
+            }
+        }
+        return shown;
+    }
+
+    private float Surface(int[] triangles)
+    {
+        var sum = 0f;
+        foreach (var t in triangles)
+            if (_corners[t] >= 0) sum += Across(t, -1, default).Length();
+        return sum;
     }
 
     /// <summary>What lies closely upon something else stays there.</summary>
@@ -330,6 +379,16 @@ internal sealed class Simpler
     {
         Vector3 At(int corner) => Place(corner) == moved ? to : _places[Place(corner)];
         return Vector3.Cross(At(t + 1) - At(t), At(t + 2) - At(t));
+    }
+
+    /// <summary>What hangs together, such as a rail.</summary>
+    /// <param name="Corners">Of these, as they were when it last had enough of its surface.</param>
+    /// <param name="Surface">Twice its size at first.</param>
+    /// <param name="Length">From one end to the other.</param>
+    private readonly record struct Part(int[] Triangles, int[] Corners, float Surface, float Length)
+    {
+        /// <summary>As if it were a beam with four sides.</summary>
+        public float Thickness => Surface / (8 * Length);
     }
 
     /// <summary>The sum of squared distances from several planes.</summary>
