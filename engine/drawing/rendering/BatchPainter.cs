@@ -6,17 +6,15 @@ namespace Engine;
 internal sealed unsafe class BatchPainter
 {
     public const uint First = 7; // the attribute that tells where the instances begin, as in world.glsl
-    private const int Portion = 50_000; // triangles
-
-    private static readonly Lock FirstUse = new();
+    private const int Portion = 50_000; // triangles: twice as many may be too much for one piece of a driver's work
 
     private readonly Graphics _graphics;
     private readonly GL _gl;
     private readonly MeshStore _store;
     private readonly Medley _medley;
-    private readonly HashSet<uint> _known = [];
     private VertexSource? _described;
-    private long _untold;
+    private Shader _begin, _used;
+    private int _untold; // triangles
 
     /// <param name="context">0 for the main context. Each of the others makes its painter itself.</param>
     public BatchPainter(Graphics graphics, MeshStore store, int context)
@@ -41,6 +39,7 @@ internal sealed unsafe class BatchPainter
         DrawCalls = 0;
         Triangles = 0;
         _described = null;
+        _medley.Clear(); // something went wrong in the last one
     }
 
     /// <summary>Contexts share everything but arrays. Beside the main one each has a single array, to which it describes whatever comes next.</summary>
@@ -50,26 +49,24 @@ internal sealed unsafe class BatchPainter
         else if (source != _described) (_described = source).Describe(_graphics);
     }
 
-    /// <summary>Drivers make a program ready for each context when it first draws, and some stumble if two contexts ask for that at once.</summary>
+    /// <summary>Beside the main context, a program takes its textures at once, and not when others may have their turn.</summary>
     public void Use(in Shader shader)
     {
-        _gl.UseProgram(shader.Id);
-        if (Context == 0 || !_known.Add(shader.Id)) return;
-        lock (FirstUse) DrawNothing();
-    }
-
-    /// <summary>
-    /// Drivers put a texture in order when somebody first looks at it after a change, and they crash if two contexts do so at once.
-    /// So one of them looks at all that these programs will look at, before the others begin.
-    /// </summary>
-    public void Settle(SolidShaders shaders)
-    {
-        Bind(_store.Source);
-        foreach (var shader in shaders.All)
+        if (Context == 0) _gl.UseProgram(shader.Id);
+        else if (shader != _used)
         {
-            _gl.UseProgram(shader.Id);
+            using var _ = _graphics.Turn.Take();
+            _gl.UseProgram((_used = shader).Id);
             DrawNothing();
         }
+    }
+
+    /// <summary>A piece of work with all the textures that any program will look at, so that its list stays as it is. It is the caller's turn.</summary>
+    public void BeginPiece(in Shader begin)
+    {
+        _gl.UseProgram((_begin = _used = begin).Id);
+        _gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+        _untold = 0;
     }
 
     private void DrawNothing()
@@ -84,12 +81,20 @@ internal sealed unsafe class BatchPainter
         foreach (var batch in batches)
         {
             if (batch.Kind != kind || batch.Shape.Part(surface) is not { Length: > 0 } part) continue;
-            if (batch.Count <= Medley.MostInstances && instances.IsFoundByMesh(batch)) _medley.Add(batch.Model, part, batch.Count);
-            else Draw(batch, shader, batch.Count, surface);
-            Triangles += part.Length / 3 * batch.Count;
-            if ((_untold += part.Length / 3 * batch.Count) <= Portion) continue;
-            DrawMedley(shader);
-            Hurry();
+            var triangles = (int)part.Length / 3;
+            Triangles += triangles * batch.Count;
+            if (!HasRoom(batch.Count, triangles)) DrawMedley(shader);
+            if (batch.Count <= Medley.MostInstances && instances.IsFoundByMesh(batch))
+            {
+                Take(batch.Count, triangles);
+                _medley.Add(batch.Model, part, batch.Count);
+                continue;
+            }
+            for (int done = 0, next; done < batch.Count; done += next)
+            {
+                next = Take(batch.Count - done, triangles);
+                Draw(batch with { First = batch.First + done }, shader, next, surface);
+            }
         }
         DrawMedley(shader);
     }
@@ -118,10 +123,30 @@ internal sealed unsafe class BatchPainter
         DrawCalls += _medley.Draw();
     }
 
-    /// <summary>Where the processor draws, its other cores begin with what they have heard so far, while this one tells them the rest.</summary>
+    /// <summary>
+    /// How many of these instances may be drawn now. Where the processor draws, its other cores begin with a portion while this one tells them
+    /// the next. Left to itself a driver would begin another piece in the middle of a call, when others may have their turn.
+    /// </summary>
+    public int Take(int count, int triangles)
+    {
+        if (!HasRoom(count, triangles)) Hurry();
+        if (Context > 0) count = Math.Clamp(Portion / triangles, 1, count);
+        _untold += count * triangles;
+        return count;
+    }
+
+    /// <summary>The driver may begin with what it has heard so far.</summary>
     public void Hurry()
     {
-        if (Context == 0) _gl.Flush(); // strips have their neighbours for that
         _untold = 0;
+        if (Context == 0) _gl.Flush();
+        else
+        {
+            using var _ = _graphics.Turn.Take();
+            _gl.Flush();
+            BeginPiece(_begin);
+        }
     }
+
+    private bool HasRoom(int count, int triangles) => _untold == 0 || _untold + count * triangles <= Portion;
 }

@@ -9,17 +9,18 @@ namespace Engine;
 internal sealed unsafe class CleanSlate
 {
     private readonly GL _gl;
-    private readonly uint _target;
+    private readonly uint _target, _from, _to;
     private bool _isSoiled;
 
     public CleanSlate(Graphics graphics)
     {
         _gl = graphics.Gl;
-        _gl.Activate(Unit.free);
-        var spot = graphics.Texture(InternalFormat.Rgba8, 1, 1, PixelFormat.Rgba, PixelType.UnsignedByte, GLEnum.Nearest);
-        _target = _gl.GenFramebuffer();
+        var spot = _gl.GenRenderbuffer();
+        _gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, spot);
+        _gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.Rgba8, 1, 1);
+        (_target, _from, _to) = (_gl.GenFramebuffer(), _gl.GenFramebuffer(), _gl.GenFramebuffer());
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _target);
-        _gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, spot, 0);
+        _gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, RenderbufferTarget.Renderbuffer, spot);
     }
 
     /// <summary>Something was drawn that others will look up.</summary>
@@ -27,6 +28,29 @@ internal sealed unsafe class CleanSlate
     {
         _gl.Finish(); // one piece after the other, or the driver would remember each in a place of its own
         _isSoiled = true;
+    }
+
+    /// <summary>Makes the smaller copies of a texture, each a piece by itself.</summary>
+    public void Shrink(uint texture, int width, int height)
+    {
+        _gl.Disable(EnableCap.ScissorTest);
+        Soil();
+        for (var level = 1; Math.Max(width, height) > 1; level++)
+        {
+            var (w, h) = (Math.Max(width / 2, 1), Math.Max(height / 2, 1));
+            Attach(FramebufferTarget.ReadFramebuffer, _from, level - 1);
+            Attach(FramebufferTarget.DrawFramebuffer, _to, level);
+            _gl.BlitFramebuffer(0, 0, width, height, 0, 0, w, h, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
+            Soil();
+            (width, height) = (w, h);
+        }
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+
+        void Attach(FramebufferTarget use, uint buffer, int its)
+        {
+            _gl.BindFramebuffer(use, buffer);
+            _gl.FramebufferTexture2D(use, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, texture, its);
+        }
     }
 
     /// <summary>Has the driver forget it over something smaller.</summary>

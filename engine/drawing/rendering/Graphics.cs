@@ -29,17 +29,23 @@ public sealed unsafe class Graphics(GL gl, Func<SideThread?>? openSide = null)
 
     internal SideThread? OpenSide() => openSide?.Invoke();
 
-    /// <summary>What the world is drawn on. Whoever draws last of all that belongs to it finishes it.</summary>
-    internal WorldSheet Sheet { get => field ??= new(this); private set; }
+    /// <summary>What the window shows of the world. Whoever draws last of all that belongs there finishes its sheet.</summary>
+    internal Draft Shown { get => field ??= new(this); set; }
 
-    /// <summary>Where its next picture is drawn in the meantime.</summary>
-    internal WorldSheet NextSheet { get => field ??= new(this); private set; }
+    /// <summary>The interface shows what lies behind it.</summary>
+    internal bool ShowsWorld { get; set; }
 
-    /// <summary>The window shows the world as it was a frame ago.</summary>
-    internal bool IsLate { get; set; }
+    /// <summary>
+    /// Returns when nobody draws beside the main context. Whoever changes a texture of whatever size calls it first: the driver has all contexts
+    /// take theirs again.
+    /// </summary>
+    internal Action AwaitOthers { get; set; } = static () => { };
 
     /// <summary>Only where the processor draws.</summary>
     internal CleanSlate? Slate => IsProcessor ? field ??= new(this) : null;
+
+    /// <summary>Whoever draws while others do waits for it.</summary>
+    internal DriverTurn Turn { get; } = new();
 
     /// <summary>While there is one, it measures each pass.</summary>
     internal PassWatch? Passes { get; set; }
@@ -53,6 +59,7 @@ public sealed unsafe class Graphics(GL gl, Func<SideThread?>? openSide = null)
         var copy = _copies.GetOrCreateValue(picture);
         if (copy.Texture != null && copy.Version == picture.Version) return copy.Texture.Id;
         Renewals++;
+        AwaitOthers();
         fixed (byte* pixels = picture.Pixels)
         {
             if (copy.Texture == null)
@@ -66,7 +73,7 @@ public sealed unsafe class Graphics(GL gl, Func<SideThread?>? openSide = null)
                 gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, 0, (uint)picture.Width, (uint)picture.Height, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
             }
         }
-        gl.GenerateMipmap(TextureTarget.Texture2D);
+        Shrink(copy.Texture.Id, picture.Width, picture.Height);
         copy.Version = picture.Version;
         return copy.Texture.Id;
     }
@@ -85,8 +92,17 @@ public sealed unsafe class Graphics(GL gl, Func<SideThread?>? openSide = null)
         var texture = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, texture);
         gl.TexImage2D(TextureTarget.Texture2D, 0, format, (uint)width, (uint)height, 0, pixels, type, data);
+        for (var level = 1; filter == GLEnum.LinearMipmapLinear && Math.Max(width, height) >> level > 0; level++)
+            gl.TexImage2D(TextureTarget.Texture2D, level, format, Half(width, level), Half(height, level), 0, pixels, type, null);
         Smooth(filter);
         return texture;
+    }
+
+    /// <summary>Makes the smaller copies of this texture, which is bound.</summary>
+    internal void Shrink(uint texture, int width, int height)
+    {
+        if (Slate is { } slate) slate.Shrink(texture, width, height);
+        else gl.GenerateMipmap(TextureTarget.Texture2D);
     }
 
     internal uint Depths(Vector2 size, GLEnum filter) =>
@@ -128,14 +144,12 @@ public sealed unsafe class Graphics(GL gl, Func<SideThread?>? openSide = null)
         return program;
     }
 
-    internal void TurnSheets() => (Sheet, NextSheet) = (NextSheet, Sheet);
-
     internal void Drop(Handle handle) => _dropped.Enqueue(handle);
 
     /// <summary>Deletes what nobody has needed since the last time. What was dropped only now may still be shown in one more frame.</summary>
     internal void Sweep()
     {
-        for (; _unneeded > 0 && _dropped.TryDequeue(out var handle); _unneeded--) handle.Delete(gl);
+        for (; _unneeded > 0 && _dropped.TryDequeue(out var handle); _unneeded--) handle.Delete();
         _unneeded = _dropped.Count;
     }
 
@@ -148,6 +162,8 @@ public sealed unsafe class Graphics(GL gl, Func<SideThread?>? openSide = null)
     internal static void DeleteFramebuffer(GL gl, uint framebuffer) => gl.DeleteFramebuffer(framebuffer);
 
     internal static void DeleteRenderbuffer(GL gl, uint renderbuffer) => gl.DeleteRenderbuffer(renderbuffer);
+
+    private static uint Half(int size, int level) => (uint)Math.Max(size >> level, 1);
 
     private static string Source(string name)
     {

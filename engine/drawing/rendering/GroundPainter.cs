@@ -13,7 +13,7 @@ internal sealed unsafe class GroundPainter
     private static readonly SleepMap Awake = new();
     private static readonly (float From, float To) Nothing = (float.NegativeInfinity, float.NegativeInfinity);
 
-    private readonly uint _map, _paving, _sleepTexture, _lamps;
+    private readonly uint _map, _paving, _sleepTexture, _lamps, _heights, _heightsWhole;
     private readonly Graphics _graphics;
     private readonly GL _gl;
     private readonly GroundSheet _sheet, _farSheet;
@@ -39,7 +39,7 @@ internal sealed unsafe class GroundPainter
         _paving = _gl.GenTexture();
         _sleepTexture = graphics.Texture(InternalFormat.R8, SleepMap.Size, SleepMap.Size, PixelFormat.Red, PixelType.UnsignedByte, GLEnum.Linear);
         _lamps = graphics.Texture(InternalFormat.R8, GroundPlan.LampsSize, GroundPlan.LampsSize, PixelFormat.Red, PixelType.UnsignedByte, GLEnum.Linear);
-        HeightTarget = MakeHeightTarget();
+        HeightTarget = MakeHeightTarget(out _heights, out _heightsWhole);
         ShadeTarget = MakeShadeTarget();
     }
 
@@ -60,6 +60,17 @@ internal sealed unsafe class GroundPainter
         if (_version == views.GroundVersion) return false;
         _version = views.GroundVersion;
         return true;
+    }
+
+    /// <summary>Everything that stands on the land was drawn.</summary>
+    public void TakeHeights()
+    {
+        _graphics.Slate?.Soil();
+        _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, HeightTarget);
+        _gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, _heightsWhole);
+        _gl.BlitFramebuffer(0, 0, HeightSize, HeightSize, 0, 0, HeightSize, HeightSize, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
+        _gl.Activate(Unit.heights);
+        _graphics.Shrink(_heights, HeightSize, HeightSize);
     }
 
     /// <summary>Works out the paint of what comes into view. While the land wakes that would be in vain.</summary>
@@ -112,16 +123,19 @@ internal sealed unsafe class GroundPainter
         Draw(shaders.Ground, end);
         next = _ends.Length;
         Draw(shaders.Ground, end = (int)_land.Whole.Count / 3); // wherever there may be water
-        painter.Hurry();
+        if (painter.Context == 0) painter.Hurry(); // strips have their neighbours for that
 
         void Draw(in Shader shader, int to)
         {
             to = Math.Min(to, end);
-            if (to <= next) return;
-            painter.Use(shader);
-            _gl.DrawElements(PrimitiveType.Triangles, 3 * (uint)(to - next), DrawElementsType.UnsignedShort, (void*)(3 * next * sizeof(ushort)));
-            next = to;
-            painter.DrawCalls++;
+            while (next < to)
+            {
+                var count = painter.Take(to - next, triangles: 1);
+                painter.Use(shader);
+                _gl.DrawElements(PrimitiveType.Triangles, 3 * (uint)count, DrawElementsType.UnsignedShort, (void*)(3 * next * sizeof(ushort)));
+                next += count;
+                painter.DrawCalls++;
+            }
         }
     }
 
@@ -129,12 +143,11 @@ internal sealed unsafe class GroundPainter
     public void DrawPlants(BatchPainter painter, SolidShaders shaders, in Matrix4x4 view, Vector3 eye, int every)
     {
         _gl.Disable(EnableCap.CullFace); // a blade of grass is seen from both sides
-        painter.Use(shaders.Grass);
         var (low, high) = Reach(view, eye);
         var sides = new Frustum(view);
         var (tufts, flowers) = _beds[painter.Context];
-        tufts.Draw(painter, sides, low, high, every);
-        flowers.Draw(painter, sides, low, high, every: 1);
+        tufts.Draw(painter, shaders.Grass, sides, low, high, every);
+        flowers.Draw(painter, shaders.Grass, sides, low, high, every: 1);
     }
 
     /// <summary>How many dry triangles lie whole before this Z.</summary>
@@ -144,23 +157,33 @@ internal sealed unsafe class GroundPainter
         return place < 0 ? ~place : place;
     }
 
-    /// <summary>The heights stay bound to their unit, which nobody else uses.</summary>
-    private uint MakeHeightTarget()
+    /// <summary>
+    /// The heights stay bound to their unit, which nobody else uses. They are drawn elsewhere, and then copied as a whole: of so many things
+    /// a driver without a card makes several pieces (<see cref="CleanSlate"/>).
+    /// </summary>
+    private uint MakeHeightTarget(out uint heights, out uint whole)
     {
         _gl.Activate(Unit.heights);
-        var heights = _graphics.Texture(InternalFormat.R16f, HeightSize, HeightSize, PixelFormat.Red, PixelType.Float, GLEnum.LinearMipmapLinear);
-        _gl.GenerateMipmap(TextureTarget.Texture2D);
+        heights = _graphics.Texture(InternalFormat.R16f, HeightSize, HeightSize, PixelFormat.Red, PixelType.Float, GLEnum.LinearMipmapLinear);
         _gl.Activate(Unit.free);
 
-        var depth = _gl.GenRenderbuffer();
-        _gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, depth);
-        _gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.DepthComponent24, HeightSize, HeightSize);
+        whole = _gl.GenFramebuffer();
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, whole);
+        _gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, heights, 0);
         var target = _gl.GenFramebuffer();
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, target);
-        _gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, heights, 0);
-        _gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, RenderbufferTarget.Renderbuffer, depth);
+        Attach(FramebufferAttachment.ColorAttachment0, InternalFormat.R16f);
+        Attach(FramebufferAttachment.DepthAttachment, InternalFormat.DepthComponent24);
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
         return target;
+
+        void Attach(FramebufferAttachment use, InternalFormat format)
+        {
+            var buffer = _gl.GenRenderbuffer();
+            _gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, buffer);
+            _gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, format, HeightSize, HeightSize);
+            _gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, use, RenderbufferTarget.Renderbuffer, buffer);
+        }
     }
 
     /// <summary>The shades stay bound to their unit, too.</summary>

@@ -120,7 +120,6 @@ internal sealed unsafe class GroundSheet(Graphics graphics, Shaders shaders, boo
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)GLEnum.Repeat);
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)GLEnum.Repeat);
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, Levels - 1);
-        _gl.GenerateMipmap(TextureTarget.Texture2D);
         for (var level = 0; level < Levels; level++)
         {
             _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _targets[level] = _gl.GenFramebuffer());

@@ -27,6 +27,8 @@ internal sealed unsafe class Medley(GL gl)
         _instances[_count++] = instances;
     }
 
+    public void Clear() => _count = 0;
+
     /// <summary>Draws and forgets what was added, from the bound array of the store. The answer is how many calls it took.</summary>
     public int Draw()
     {

@@ -59,6 +59,12 @@ internal sealed unsafe class PictureTarget
 
     public uint Depths => _depths!.Id;
 
+    /// <summary>Nobody draws it any more.</summary>
+    public void Delete()
+    {
+        foreach (var one in (ReadOnlySpan<Handle?>)[_plain, _smooth, _texture, _depths, .. _buffers]) one?.Delete();
+    }
+
     /// <summary>Makes one pixel of each group of samples.</summary>
     public void Resolve()
     {

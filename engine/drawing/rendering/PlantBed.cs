@@ -19,15 +19,20 @@ internal sealed unsafe class PlantBed(Graphics graphics, Growth growth, Model pl
 
     /// <param name="low">The corners of what is in view, as far as it is flat.</param>
     /// <param name="every">Which of them grow: all, every second one, and so on.</param>
-    public void Draw(BatchPainter painter, in Frustum sides, Vector2 low, Vector2 high, int every)
+    public void Draw(BatchPainter painter, in Shader shader, in Frustum sides, Vector2 low, Vector2 high, int every)
     {
         if (Look(sides, low, high) || every != _every) Send(_every = every);
         if (_count == 0) return;
         painter.Bind(plant.Source);
         _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _buffer.Id);
-        graphics.Attribute(PlantAttribute, 4, VertexAttribPointerType.Float, false, sizeof(Vector4), 0, divisor: 1);
-        _gl.DrawElementsInstanced(PrimitiveType.Triangles, plant.Whole.Count, DrawElementsType.UnsignedShort, null, (uint)_count);
-        painter.DrawCalls++;
+        for (int done = 0, next; done < _count; done += next)
+        {
+            next = painter.Take(_count - done, (int)plant.Whole.Count / 3);
+            painter.Use(shader);
+            graphics.Attribute(PlantAttribute, 4, VertexAttribPointerType.Float, false, sizeof(Vector4), done * sizeof(Vector4), divisor: 1);
+            _gl.DrawElementsInstanced(PrimitiveType.Triangles, plant.Whole.Count, DrawElementsType.UnsignedShort, null, (uint)next);
+            painter.DrawCalls++;
+        }
     }
 
     /// <summary>True if other pieces are in view than before.</summary>

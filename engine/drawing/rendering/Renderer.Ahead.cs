@@ -1,54 +1,49 @@
-using System.Numerics;
-
 namespace Engine;
 
 // Where the processor draws, a frame shows the picture that was begun in the one before, while its own is drawn in strips. So the cores that
 // the strips leave idle smooth edges and paint the interface, and the next frame's rules run while light falls on this one's picture.
 public sealed partial class Renderer
 {
-    private (World World, Vector2 Window)? _last; // whose picture lies on the sheet
-    private bool _isUnderWay, _isLit;
+    private Draft _draft, _other; // the last one that was begun, and the one before, where pictures are drawn ahead
+
+    private ShadowMap Shadows => _draft.Shadows;
 
     /// <summary>Finishes the picture that was begun in this frame. In the meantime nobody else may draw.</summary>
     public void GoOn()
     {
-        if (!_isUnderWay) return;
-        _isUnderWay = false;
-        _strips!.Await();
-        SendList();
-        DrawLit(_exposure);
-        _gl.Flush();
-        _isLit = true;
-    }
-
-    private void TurnSheets()
-    {
-        _isLit = false;
-        _graphics.TurnSheets();
-        if (_nextShadows == _shadows) _nextShadows = new(_graphics);
-        (_shadows, _nextShadows) = (_nextShadows, _shadows);
-        _shadows.Bind();
+        if (!_draft.IsUnderWay) return;
+        try
+        {
+            _strips!.Await();
+            SendList();
+            DrawLit(_draft.Exposure);
+            _gl.Flush();
+            _draft.Finish();
+        }
+        catch (Exception error) { _draft.GiveUp(error); }
     }
 
     private void DrawFrame(World world)
     {
-        var window = world.Input.Size;
-        if (_strips == null || _graphics.Passes != null || _last != (world, window) || world.Views.Camera is not { } camera)
+        GoOn();
+        var isShown = _draft.Fits(world, world.Input.Size) && !_graphics.ShowsWorld;
+        if (!isShown || _strips == null || _graphics.Passes != null || world.Views.Camera is not { } camera)
         {
             Draw(world);
             return;
         }
+        var shown = _draft;
+        (_draft, _other) = (_other == _draft ? new(_graphics) : _other, _draft);
         Begin(world);
-        if (_isLit) TurnSheets();
-        var next = _graphics.NextSheet;
-        Fit(next, world.Views, window);
-        Begin(_strips, Take(world.Views, camera, camera.Matrix, next.Target, next.Size, next.Unlit));
+        Fit(world);
+        var sheet = _draft.Sheet;
+        Begin(_strips, Take(world.Views, camera, camera.Matrix, sheet.Target, sheet.Size, sheet.Unlit));
         _strips.Start();
-        _isUnderWay = true;
+        _draft.Begin();
 
-        _graphics.IsLate = true;
-        _graphics.Sheet.Remake();
+        shown.IsLate = true;
+        _graphics.Shown = shown;
+        shown.Sheet.Remake();
         Finish();
-        _last = (world, window);
     }
 }

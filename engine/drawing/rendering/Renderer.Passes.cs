@@ -10,30 +10,16 @@ public sealed partial class Renderer
 
     private static readonly Pass[] SolidPasses = [Pass.Things, Pass.Ground, Pass.Grass];
 
-    /// <summary>A picture in the making: what it shows, and where it is drawn.</summary>
-    /// <param name="Shaders">For all that is exposure.</param>
-    /// <param name="Unlit">Where that is drawn first, if light comes later.</param>
-    private readonly record struct Exposure(
-        Views Views,
-        SolidShaders Shaders,
-        FrameBlock Frame,
-        Matrix4x4 View,
-        Vector3 Eye,
-        bool IsPicture,
-        UnlitTarget? Unlit,
-        uint Target,
-        Vector2 Size);
-
     private void DrawShadows(bool areSeen = true)
     {
-        if (_shadows.Size == 0) return;
-        Target(_shadows.Target, new(_shadows.Size));
+        if (Shadows.Size == 0) return;
+        Target(Shadows.Target, new(Shadows.Size));
+        _gl.Clear(ClearBufferMask.DepthBufferBit);
         DrawShadows(_painter, _list.Shadows, _list.Instances, areSeen);
     }
 
     private void DrawShadows(BatchPainter painter, List<Batch> batches, InstanceTable instances, bool areSeen)
     {
-        _gl.Clear(ClearBufferMask.DepthBufferBit);
         if (!areSeen) return;
         _gl.Enable(EnableCap.PolygonOffsetFill);
         _gl.PolygonOffset(factor: 1.5f, units: 2); // or a surface would shade itself
@@ -125,9 +111,7 @@ public sealed partial class Renderer
         _gl.ClearColor(0, 0, 0, 0);
         _gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
         _painter.DrawAll(_list.Batches, _list.Instances, ViewKind.Still, _shaders.Heights);
-        _gl.Activate(Unit.heights);
-        _gl.GenerateMipmap(TextureTarget.Texture2D);
-        _graphics.Slate?.Soil();
+        _ground.TakeHeights();
 
         Target(_ground.ShadeTarget, new(GroundPainter.ShadeSize));
         _gl.Disable(EnableCap.DepthTest);

@@ -38,7 +38,7 @@ public sealed unsafe partial class Renderer
         var light = camera.Light;
         var middle = subject.Position + Vector3.UnitY * SubjectMiddle;
         var frame = new FrameBlock(light, view, camera, size);
-        frame.SunProjection = FrameBlock.SunView(light.Sun, middle, SubjectReach, _shadows.Size);
+        frame.SunProjection = FrameBlock.SunView(light.Sun, middle, SubjectReach, Shadows.Size);
         _list.Clear();
         _subject.Clear();
         subject.FindAll(_subject);

@@ -8,7 +8,6 @@ public sealed partial class Renderer
     private static readonly Handle[] NoColors = [];
 
     private readonly Action<Strip> _drawShadows, _drawSolid;
-    private Exposure _exposure;
     private Pass? _only; // each pass by itself, while somebody measures them
 
     private void DrawInStrips(Strips strips, in Exposure exposure)
@@ -27,16 +26,18 @@ public sealed partial class Renderer
 
     private void Begin(Strips strips, in Exposure exposure)
     {
-        _exposure = exposure;
-        _painter.Settle(exposure.Shaders);
-        strips.Begin(exposure.Frame, _list);
-        if (_shadows.Size > 0)
-            strips.Add(new(NoColors, _shadows.Depths, new(_shadows.Size), exposure.Frame.SunProjection, _list.Shadows, _drawShadows));
+        _draft.Exposure = exposure;
+        strips.Begin(exposure.Frame, _list, _shaders.Begin);
+        if (Shadows.Size > 0)
+            strips.Add(new(NoColors, Shadows.Depths, new(Shadows.Size), exposure.Frame.SunProjection, _list.Shadows, _drawShadows, IsFirst: true));
         if (_graphics.Passes == null) AddSolid(strips);
     }
 
-    private void AddSolid(Strips strips) =>
-        strips.Add(new(_exposure.Unlit!.Colors, _exposure.Unlit.Depths, _exposure.Size, _exposure.View, _list.Batches, _drawSolid));
+    private void AddSolid(Strips strips)
+    {
+        var (unlit, exposure) = (_draft.Exposure.Unlit!, _draft.Exposure);
+        strips.Add(new(unlit.Colors, unlit.Depths, exposure.Size, exposure.View, _list.Batches, _drawSolid, IsFirst: _only is null or Pass.Things));
+    }
 
     private void DrawOneByOne(Strips strips, PassWatch watch)
     {
@@ -52,12 +53,11 @@ public sealed partial class Renderer
         _only = null;
     }
 
-    private void DrawShadows(Strip strip) => DrawShadows(strip.Painter, strip.Share.Batches, strip.Share.Instances, _exposure.Views.HasShadows);
+    private void DrawShadows(Strip strip) => DrawShadows(strip.Painter, strip.Share.Batches, strip.Share.Instances, _draft.Exposure.Views.HasShadows);
 
     private void DrawSolid(Strip strip)
     {
-        if (_only is null or Pass.Things) _gl.Clear(ClearBufferMask.DepthBufferBit);
         foreach (var pass in SolidPasses)
-            if (_only == null || _only == pass) Draw(pass, _exposure, strip.Painter, strip.Share.Batches, strip.Share.Instances, strip.View);
+            if (_only == null || _only == pass) Draw(pass, _draft.Exposure, strip.Painter, strip.Share.Batches, strip.Share.Instances, strip.View);
     }
 }

@@ -58,6 +58,9 @@ internal sealed class Shaders
     /// <summary>They leave the light to <see cref="Light"/>. There are none where a card draws.</summary>
     public SolidShaders? Unlit { get; private set; }
     public Shader Light { get; private set; }
+
+    /// <summary>Takes every texture that they look at.</summary>
+    public Shader Begin { get; private set; }
     public Shader Shadow { get; }
     public Shader FigureShadow { get; }
     public Shader Outline { get; }
@@ -102,6 +105,7 @@ internal sealed class Shaders
             Coated: Make("world.glsl", ["GLASS", "SKINNED", "COATED", .. spared]));
         if (!_graphics.IsProcessor) return;
         Unlit = MakeSolid("UNLIT");
+        Begin = Make("begin.glsl", "UNLIT");
         Light = Make("light.glsl", ["HANDED", .. spared]);
     }
 

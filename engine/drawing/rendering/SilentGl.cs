@@ -7,8 +7,10 @@ namespace Engine;
 /// <summary>A graphics card that draws nothing and answers at once, so that only our own work is measured.</summary>
 public static unsafe class SilentGl
 {
-    public static GL Open() => GL.GetApi(name => name switch
+    /// <param name="isProcessor">It says that it has no card.</param>
+    public static GL Open(bool isProcessor = false) => GL.GetApi(name => name switch
     {
+        "glGetString" when isProcessor => (nint)(delegate* unmanaged[Cdecl]<int, byte*>)&SayProcessor,
         "glGetShaderiv" or "glGetProgramiv" => (nint)(delegate* unmanaged[Cdecl]<uint, int, int*, void>)&SayYes,
         _ when name.StartsWith("glGen") && name != "glGenerateMipmap" => (nint)(delegate* unmanaged[Cdecl]<int, uint*, void>)&Name,
         _ => (nint)(delegate* unmanaged[Cdecl]<nint>)&Return,
@@ -16,6 +18,9 @@ public static unsafe class SilentGl
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static nint Return() => 0; // whatever is handed over; the caller clears it away
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static byte* SayProcessor(int _) => (byte*)Unsafe.AsPointer(ref MemoryMarshal.GetReference("Software"u8)); // it never moves
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void SayYes(uint _, int what, int* answer) => *answer = 1;

@@ -8,6 +8,7 @@ namespace Engine;
 internal sealed class Strip
 {
     private readonly GL _gl;
+    private readonly DriverTurn _turn;
     private readonly SideThread _thread;
     private readonly Strips _all;
     private readonly Action _draw;
@@ -19,6 +20,7 @@ internal sealed class Strip
     public Strip(Graphics graphics, MeshStore store, Strips all, SideThread thread, int number)
     {
         _gl = graphics.Gl;
+        _turn = graphics.Turn;
         _thread = thread;
         _all = all;
         _number = number;
@@ -49,18 +51,21 @@ internal sealed class Strip
 
     private void Draw()
     {
-        if (_picture != _all.Picture)
-        {
-            _picture = _all.Picture;
-            Painter.Begin();
-            _all.BindTextures();
-            _tables.Send(_all.Frame);
-            _tables.Send(_all.List);
-        }
+        if (_picture != _all.Picture) BeginPicture();
         var start = Stopwatch.GetTimestamp();
         foreach (var job in _all.Jobs) Draw(job);
         Pace += Stopwatch.GetElapsedTime(start) / _width;
+        using (_turn.Take()) _gl.Flush();
         _gl.Finish();
+    }
+
+    private void BeginPicture()
+    {
+        _picture = _all.Picture;
+        Painter.Begin();
+        using var _ = _turn.Take();
+        _all.BindTextures();
+        _tables.Send(_all.Frame);
     }
 
     private void Draw(in StripJob job)
@@ -70,9 +75,14 @@ internal sealed class Strip
         _width = right - left;
         View = job.View * Narrow(2 * left / job.Size.X - 1, 2 * right / job.Size.X - 1);
         Share.Take(job.Batches, _all.List, new(View));
-        _tables.Send(Share.Instances);
-        Target(job);
-        _gl.Scissor(left, 0, (uint)(right - left), (uint)job.Size.Y);
+        using (_turn.Take())
+        {
+            _tables.Send(Share.Instances);
+            Target(job);
+            _gl.Scissor(left, 0, (uint)(right - left), (uint)job.Size.Y);
+            Painter.BeginPiece(_all.First);
+            if (job.IsFirst) _gl.Clear(ClearBufferMask.DepthBufferBit);
+        }
         job.Draw(this);
     }
 

@@ -41,6 +41,12 @@ internal sealed unsafe class UnlitTarget
     /// <summary>And the light here: the same picture, but without its depths, since the light looks at them.</summary>
     public uint Lit => _lit.Id;
 
+    /// <summary>Nobody draws it any more.</summary>
+    public void Delete()
+    {
+        foreach (var one in (ReadOnlySpan<Handle>)[_drawn, _lit, .. Colors]) one.Delete();
+    }
+
     /// <summary>Shows the light what was drawn.</summary>
     public void Bind()
     {

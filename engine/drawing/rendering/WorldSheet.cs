@@ -47,6 +47,9 @@ internal sealed class WorldSheet(Graphics graphics)
         if (form != _form)
         {
             _form = form;
+            _target?.Delete(); // while somebody pulls at the window's edge, the garbage collector would leave hundreds of them
+            _smoothed?.Delete();
+            Unlit?.Delete();
             _target = form is { IsRemade: false, Samples: 1 } ? null : Make(form.Samples, keepsDepths: form.IsRemade);
             _smoothed = form is { IsSmoothed: true, IsSmaller: true } ? Make(samples: 1) : null;
             Unlit = form.IsLitLater ? new(graphics, _target!, size) : null;

@@ -39,9 +39,9 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
     {
         var brush = Take(world.Interface);
         _gallery!.IsPatient = isPatient;
-        if (!graphics.IsLate) Paint(world, brush);
+        if (!graphics.Shown.IsLate) Paint(world, brush);
         Draw(brush);
-        if (graphics.IsLate) Paint(world, brush); // what was drawn belongs to the world that is in the window
+        if (graphics.Shown.IsLate) Paint(world, brush); // what was drawn belongs to the world that is in the window
     }
 
     /// <summary>Gathers what all canvases show just now.</summary>
@@ -77,13 +77,14 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
     {
         Quads = brush.Count;
         DrawCalls = 0;
+        if (graphics.IsProcessor) _kept.Fit(_size);
         Send(brush.Quads);
-        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, graphics.Sheet.Target);
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, graphics.Shown.Sheet.Target);
         _gl.Disable(EnableCap.CullFace);
         _gl.Enable(EnableCap.Blend);
         _gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         _gl.DepthMask(false);
-        if (graphics.Sheet.Depths is { } depths)
+        if (graphics.Shown.Sheet.Depths is { } depths)
         {
             _isAmid = true;
             _gl.Bind(Unit.depths, depths);
@@ -93,7 +94,7 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
         _isAmid = false;
         _gl.Disable(EnableCap.DepthTest);
         DrawInWorld(brush, isInFront: true);
-        graphics.Sheet.Finish();
+        graphics.Shown.Sheet.Finish();
         DrawOnWindow(brush, _pages[0]);
         _gl.Disable(EnableCap.Blend);
         _gl.DepthMask(true);
@@ -123,7 +124,7 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
         _gallery!.Keep(_size);
         if (page.End == 0) return;
         _isApart = graphics.IsProcessor;
-        if (_isApart && !_gallery.ShowsWorld && page.EndBatch == 1) DrawChanged(brush.Quads[..page.End], _gallery.Batches[0], page.Place);
+        if (_isApart && !graphics.ShowsWorld && page.EndBatch == 1) DrawChanged(brush.Quads[..page.End], _gallery.Batches[0], page.Place);
         else
         {
             if (_isApart) _kept.Forget();

@@ -34,9 +34,6 @@ internal sealed unsafe class Gallery : IGallery
     private readonly uint[] _sheets = new uint[Slots];
     private int _used;
 
-    /// <summary>Something shows what has been drawn of the world.</summary>
-    public bool ShowsWorld { get; private set; }
-
     /// <summary>Waits for pictures that are still being painted, in place of leaving them out for a while.</summary>
     public bool IsPatient { get; set; }
 
@@ -64,7 +61,7 @@ internal sealed unsafe class Gallery : IGallery
     public void Begin()
     {
         _batches.Clear();
-        ShowsWorld = false;
+        _graphics.ShowsWorld = false;
         Open(0);
         TakeFinished();
     }
@@ -86,7 +83,7 @@ internal sealed unsafe class Gallery : IGallery
     /// <summary>Keeps what has been drawn so far, if something shows it.</summary>
     public void Keep(Vector2 size)
     {
-        if (!ShowsWorld) return;
+        if (!_graphics.ShowsWorld) return;
         Activate(WorldUnit);
         _gl.BindTexture(TextureTarget.Texture2D, _world);
         _gl.CopyTexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, 0, 0, (uint)size.X, (uint)size.Y, 0);
@@ -115,7 +112,7 @@ internal sealed unsafe class Gallery : IGallery
         return Place(sprite, quad);
     }
 
-    public void World() => ShowsWorld = true;
+    public void World() => _graphics.ShowsWorld = true;
 
     public ref readonly Letters.Letter Letter(char character) => ref _letters[character];
 
@@ -140,6 +137,7 @@ internal sealed unsafe class Gallery : IGallery
     {
         if (_layers.Count == MostIcons) throw new InvalidOperationException($"There is no room for the icon {sprite.Name}.");
         var layer = _layers.Count;
+        _graphics.AwaitOthers();
         Bind(IconsUnit, TextureTarget.Texture2DArray, _icons);
         TextureLayers.Fill(_gl, layer, picture);
         _layers[sprite] = layer;

@@ -52,19 +52,26 @@ internal sealed unsafe class KeptScreen(Graphics graphics)
     /// <summary>There is a screen that cannot be kept.</summary>
     public void Forget() => (Kept, _count) = (default, 0);
 
+    /// <summary>Makes room for a window of this size. The first picture of that size is never drawn while others draw.</summary>
+    public void Fit(Vector2 size)
+    {
+        if (_program == 0) Make();
+        if (_room == size) return;
+        _room = size;
+        MakeRoom();
+    }
+
     /// <summary>These are drawn next, and only they, until <see cref="End"/>.</summary>
     public void Begin((int Start, int End) what)
     {
         Kept = what;
-        if (_program == 0) Make();
-        if (_room != _size) MakeRoom();
         FindBoxes(_last.AsSpan(what.Start..what.End));
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _target);
         _gl.ClearColor(0, 0, 0, 0);
         _gl.Clear(ClearBufferMask.ColorBufferBit);
     }
 
-    public void End() => _gl.BindFramebuffer(FramebufferTarget.Framebuffer, graphics.Sheet.Target);
+    public void End() => _gl.BindFramebuffer(FramebufferTarget.Framebuffer, graphics.Shown.Sheet.Target);
 
     public void Draw()
     {
@@ -124,9 +131,9 @@ internal sealed unsafe class KeptScreen(Graphics graphics)
 
     private void MakeRoom()
     {
-        _room = _size;
         _gl.Activate(Unit.free);
-        var texture = graphics.Texture(InternalFormat.Rgba8, (int)_size.X, (int)_size.Y, PixelFormat.Rgba, PixelType.UnsignedByte, GLEnum.Nearest);
+        var texture = graphics.Texture(InternalFormat.Rgba8, (int)_room.X, (int)_room.Y, PixelFormat.Rgba, PixelType.UnsignedByte, GLEnum.Nearest);
+        _picture?.Delete();
         _picture = new(graphics, texture, Graphics.DeleteTexture);
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _target);
         _gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, texture, 0);

@@ -1,0 +1,17 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>What a picture shows, and where it is drawn.</summary>
+/// <param name="Shaders">For all that is solid.</param>
+/// <param name="Unlit">Where that is drawn first, if light comes later.</param>
+internal readonly record struct Exposure(
+    Views Views,
+    SolidShaders Shaders,
+    FrameBlock Frame,
+    Matrix4x4 View,
+    Vector3 Eye,
+    bool IsPicture,
+    UnlitTarget? Unlit,
+    uint Target,
+    Vector2 Size);
