@@ -2,12 +2,13 @@ namespace Kestrum.Modules.AdaptivePerformance;
 
 /// <summary>
 /// Watches the frame rate in longer and longer stretches. When it is clearly too low, the next level of quality is tried, and stays if
-/// the game is quicker with it: what keeps a machine busy for a minute must not spoil the picture for good. It never goes back up.
+/// the game is quicker with it. While one plays it never goes back up. But what has kept a machine busy for a minute must not spoil the
+/// picture for good, so each start looks once whether the level above is quick enough by now.
 /// </summary>
 internal sealed class AdaptivePerformanceService(World world, ISaveService saveService, SceneLoader sceneLoader) : IAdaptivePerformanceService
 {
     private const string SaveKey = "adaptive_performance", TrialKey = "adaptive_performance_trial";
-    private const int TargetFPS = 60, SetDownSettingsOffset = 15;
+    private const int TargetFPS = 60, SetDownSettingsOffset = 15, QuickEnough = TargetFPS - SetDownSettingsOffset;
     private const float Settling = 0.5f, Trial = 2; // seconds: the first pictures of another level take longer
     private const float Quicker = 1.2f;
     private const int Patience = 10; // stretches until levels that were of no use are tried again
@@ -54,24 +55,34 @@ internal sealed class AdaptivePerformanceService(World world, ISaveService saveS
             Forget();
             for (var end = In(CheckFPSPause[Math.Min(check, CheckFPSPause.Length - 1)]); world.Clock.Time < end; Sample()) yield return Wait.Frame;
             var (own, average) = (_preset, Average);
-            if (average < TargetFPS - SetDownSettingsOffset && check >= nextTrial)
+            if (average < QuickEnough && check >= nextTrial)
             {
                 foreach (var lower in Presets)
                 {
                     if (lower.QualityLevel >= own.QualityLevel || !lower.IsAutoChange) continue;
-                    Apply(lower);
-                    yield return Wait.Seconds(Settling);
-                    Forget();
-                    for (var end = In(Trial); world.Clock.Time < end; Sample()) yield return Wait.Frame;
+                    foreach (var wait in Try(lower)) yield return wait;
                     if (Average > average * Quicker) break;
                     Apply(own);
                 }
                 if (_preset == own) nextTrial = check + Patience;
-                else OnQualityChangeEvent?.Invoke(_preset.QualityLevel);
             }
+            else if (check == 0 && average >= QuickEnough && Array.FindLast(Presets, above => above.QualityLevel > own.QualityLevel) is { } above)
+            {
+                foreach (var wait in Try(above)) yield return wait;
+                if (!(Average >= QuickEnough)) Apply(own);
+            }
+            if (_preset != own) OnQualityChangeEvent?.Invoke(_preset.QualityLevel);
             _data.QualitySettings = _preset.QualityLevel;
             saveService.Save(SaveKey, _data);
         }
+    }
+
+    private IEnumerable<Wait> Try(PresetSettings preset)
+    {
+        Apply(preset);
+        yield return Wait.Seconds(Settling);
+        Forget();
+        for (var end = In(Trial); world.Clock.Time < end; Sample()) yield return Wait.Frame;
     }
 
     private double In(float seconds) => world.Clock.Time + seconds;

@@ -30,6 +30,31 @@ public class PerformanceTests
         void Start() => new AdaptivePerformanceService(ground.World, ground.Get<ISaveService>(), ground.Get<SceneLoader>()).Initialize();
     }
 
+    /// <summary>The same rates.</summary>
+    [Theory]
+    [InlineData("60 50 50", "low", "medium", "high", "high")] // a level with each start
+    [InlineData("60 50 30", "low", "medium", "medium", "medium")]
+    [InlineData("60 30 50", "low", "low", "low", "low")]
+    public void Each_start_looks_once_whether_the_level_above_is_quick_enough_by_now(string rates, params string[] levels)
+    {
+        using var ground = GroundFloor.WithLevels();
+        ground.Get<ILevelsService>().LoadStartScene();
+        ground.Test.Run(2);
+        float[] secondsOfAFrame = [.. rates.Split(' ').Select(static rate => 1 / float.Parse(rate, CultureInfo.InvariantCulture))];
+        var saves = ground.Get<ISaveService>();
+        saves.Save("adaptive_performance", new AdaptivePerformanceSaveData { QualitySettings = 0 });
+        saves.Save("adaptive_performance_trial", new QualityTrialSaveData { IsTried = true });
+        foreach (var level in levels)
+        {
+            var service = new AdaptivePerformanceService(ground.World, saves, ground.Get<SceneLoader>());
+            service.Initialize();
+            Assert.Equal(level, ground.World.Views.Quality.Name);
+            for (var end = ground.World.Clock.Time + 45; ground.World.Clock.Time < end;)
+                ground.Test.Step(seconds: secondsOfAFrame[Quality.Levels.ToList().IndexOf(ground.World.Views.Quality)]);
+            service.DisableAutoSettings();
+        }
+    }
+
     [Fact]
     public void What_an_earlier_version_has_lowered_gets_another_chance_once()
     {
