@@ -10,7 +10,6 @@ public sealed partial class StablesUI
     private const string AlreadyEquipped = "You are riding this one already";
     private const string NotEnough = "Not enough horses";
     private const string NotEnoughCoins = "Not enough coins";
-    private const string Purchased = "Purchased horses cannot be sold";
     private const string NeedBreedingStable = "Need breeding stable";
 
     private ManualUnscaledTimer _popupMessageTimer = null!;
@@ -55,7 +54,7 @@ public sealed partial class StablesUI
     private string? ObstacleToSelling(HorseSaveData horse) => horse.Personal switch
     {
         { IsFamily: true } => $"{horse.Personal.Name} is family and stays with you",
-        { HorseType: HorseType.Purchased } => Purchased,
+        { HorseType: HorseType.Purchased } => $"{horse.Personal.Name} was a gift and stays with you", // the shop takes no money
         _ when _stableService.GetHorsesCount() <= MinHorsesBreedingCount => NotEnough,
         { IsAvailable: false } => Busy,
         _ => null,
