@@ -65,7 +65,7 @@ internal sealed class BoughtHorses(Scenery scenery) : Component
                 yield break;
             }
             if (hub.IsMounted) yield return Wait.UntilEnd(Run(hub.LetRiderOff()));
-            var view = Show(horse);
+            var view = Show(horse, hub.RidingHorseActor?.Object);
             hub.Feel?.Apply(view.Object);
             yield return Wait.UntilEnd(Friendship.Begin(Object, view, horse.Personal.Name, Object.Container.Get<Studio>().Kit.Effects));
             _stable.WelcomeHorse(horse.UniqueID);
@@ -73,19 +73,19 @@ internal sealed class BoughtHorses(Scenery scenery) : Component
         }
     }
 
-    private LooseHorse Show(HorseSaveData horse)
+    private LooseHorse Show(HorseSaveData horse, SceneObject? own)
     {
-        var (spot, rider) = (FindEntrance(), _player.MoveController.Transform.Position);
+        var rider = _player.MoveController.Transform.Position;
+        var spot = FindEntrance(rider, side: own?.Position.X > rider.X ? -1 : 1); // beside his own she would be hard to make out
         return (LooseHorse)_horses.CreateHorseActor(Object.Container.Get<HorseTemplates>().Loose, new(Object, spot, Angles.Look(rider - spot)), horse);
     }
 
     /// <summary>In the picture, with nothing between it and the player.</summary>
-    private Vector3 FindEntrance()
+    private Vector3 FindEntrance(Vector3 rider, int side)
     {
         var ways = World.Space.Ways;
-        var rider = _player.MoveController.Transform.Position;
-        foreach (var away in RestingPlaces.Directions(Angles.YawOf(Vector3.UnitX)))
+        foreach (var away in RestingPlaces.Directions(Angles.YawOf(side * Vector3.UnitX)))
             if (rider + away * FromAfar is var spot && ways.IsFree(spot) && ways.IsStraight(rider, spot)) return spot;
-        return ways.NearestFree(rider + Vector3.UnitX * FromAfar);
+        return ways.NearestFree(rider + side * Vector3.UnitX * FromAfar);
     }
 }
