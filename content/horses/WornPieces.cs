@@ -3,7 +3,9 @@ using Content.Art.Pieces;
 
 namespace Content.Horses;
 
-/// <summary>What places give horses to wear. A piece springs up on whoever gets it, and knows nothing of the scene, which the player's horse may leave in it.</summary>
+/// <summary>
+/// What places give horses to wear. A piece springs up on whoever gets it, and knows nothing of the scene, which the player's horse may leave in it.
+/// </summary>
 internal static class WornPieces
 {
     /// <summary>The effects that follow some of them.</summary>

@@ -172,12 +172,13 @@ internal sealed class ShopCards(PurchaseServiceConfig products, AudioData chime)
         var amount = Label("", Amount);
         var marker = Marker();
         var claim = FreeButton("daily_gem").Holding(marker);
+        var words = claim.FindBelow<Text>()!;
         var pile = Pile(Icon.Gift, 1, Blush);
         var gift = new DailyGemRewardHandler
         {
             Button = claim.Get<RewardButtonUI>(),
-            ButtonText = claim.FindBelow<Text>()!,
-            NextDay = RewardButtons.UntilNextDay(claim.FindBelow<Text>()!.Object),
+            ButtonText = words,
+            NextDay = RewardButtons.UntilNextDay(words.Object),
             Target = marker.Get<ScaleNarrativeTween>(),
         };
         return Cell(pile, amount, claim, Tag("Every day", Red, 30)).With(gift, new UIHardCurrencyCell

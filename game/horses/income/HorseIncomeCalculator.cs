@@ -27,7 +27,7 @@ public sealed class HorseIncomeCalculator : Component, IFrameStep
     /// <summary>Seconds between the payments of a visit; 0 for none.</summary>
     public float RuntimeIncomeDelay { get; init; } = 10;
 
-    /// <summary>The pile holds what all horses earn in so many hours, so the better they are kept the more it is.</summary>
+    /// <summary>The pile holds what all horses earn in so many hours, so the better they are kept the more it is. No horse pays for more at once.</summary>
     public float HoursInPile { get; init; } = float.PositiveInfinity;
 
     /// <summary>The first one of a currency counts.</summary>
@@ -90,7 +90,7 @@ public sealed class HorseIncomeCalculator : Component, IFrameStep
     {
         var since = horse.Time.LastIncomeTime;
         if (since == default || since >= now || !_market.TryGetHorseHourlyIncome(horse, out _, out var hourly)) return 0;
-        return (float)(now - since).TotalHours * hourly;
+        return MathF.Min((float)(now - since).TotalHours, HoursInPile) * hourly;
     }
 
     private float HourlyOf(CurrencyType type) => _stableService.GetAllHorses().Sum(horse =>

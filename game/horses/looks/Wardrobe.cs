@@ -54,7 +54,8 @@ public sealed class Wardrobe(IStableService stable, ISaveService saves, Lazy<Hor
         List<Finery> worn = [];
         if (!Data.Given.TryGetValue(horseID, out var given)) return worn;
         foreach (var one in given.Accessories)
-            if (looks.Value.FineryPool.GetAsset(one.AccessoryID) is { } piece) worn.Add(new(piece.AccessoryTemplate, one.Bone!, one.PositionOffset, one.RotationOffset));
+            if (one.Bone is { } bone && looks.Value.FineryPool.GetAsset(one.AccessoryID) is { } piece)
+                worn.Add(new(piece.AccessoryTemplate, bone, one.PositionOffset, one.RotationOffset));
         return worn;
     }
 }

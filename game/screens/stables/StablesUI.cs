@@ -50,7 +50,8 @@ public sealed partial class StablesUI : UIRootElementMono, IStablesUI
         base.PlayShowAnimation();
         Clear(); // it may come again while it is still fading
         IsKnown |= _defaultHorseID == null; // who steps before a box comes to see its horse
-        HorseCollectionUI.CreateHorseCollection(_stableService.GetAllHorses().Where(static horse => horse.Personal.HasArrived), new(new(IsCellStateUpdate: true)));
+        var horses = _stableService.GetAllHorses().Where(static horse => horse.Personal.HasArrived);
+        HorseCollectionUI.CreateHorseCollection(horses, new(new(IsCellStateUpdate: true)));
         var first = string.IsNullOrWhiteSpace(_defaultHorseID) ? FindRidden() : HorseCollectionUI.GetStableCell(_defaultHorseID);
         Select(first ?? HorseCollectionUI.GetFirstStableCell());
         if (_selectedCell != null) HorseCollectionUI.ShowCell(_selectedCell);
