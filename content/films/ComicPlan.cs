@@ -11,8 +11,8 @@ namespace Content.Films;
 /// <param name="Shots">The same.</param>
 public sealed record ComicPlan(string Name, string Country, int Mission, string[] Captions, Func<Container, SceneryStage, ComicShot[]> Shots)
 {
-    /// <summary>All of them: the check looks at each picture.</summary>
-    public static IReadOnlyList<ComicPlan> All => [Opening.Plan, BarnComic.Plan, GardenComic.Plan, PartyComic.Plan];
+    /// <summary>All of them, and the pages of the album, which are comics of one picture: the check looks at each.</summary>
+    public static IReadOnlyList<ComicPlan> All => [Opening.Plan, BarnComic.Plan, GardenComic.Plan, PartyComic.Plan, .. Album.Pages];
 
     public ComicData MakeScreen() => ComicScreen.Make(Name, Captions, (game, finished) => Filming.Take(game, this, finished));
 

@@ -13,8 +13,7 @@ public static class RewardButtons
     /// <param name="wordsWithToken">For while a skip token would pay, if it says something else then.</param>
     public static RewardFace Video(string words, float letters = 40, string? wordsWithToken = null)
     {
-        var film = Sign(Icon.Video, words);
-        film.Children[0].Holding(Label($"{Interlude.Length} s", On(Blue, 0.62f * letters)).At(0.5f, 1, 0, 0.3f * letters)); // one sees that it takes a while
+        var film = Sign(Icon.Album, words);
         var token = Sign(Icon.SkipToken, wordsWithToken ?? words);
         return new(ButtonType.RV, Blue, Box(film, token), new RvRewardButtonClickLogicData { VideoLook = film, TokenLook = token });
 

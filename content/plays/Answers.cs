@@ -11,6 +11,7 @@ internal static class Answers
 {
     private static readonly Answer[] All =
     [
+        AlbumScreen.Answer,
         RatingScreen.Answer,
         ComicScreen.Answer,
         HighlightScreen.Answer,

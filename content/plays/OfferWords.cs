@@ -8,6 +8,7 @@ internal static class OfferWords
         ScreenWords.Teach(words, "buy", "the id of a product", Buy);
         ScreenWords.Teach(words, "offer", "the kind of an offer window", Offer);
         ScreenWords.Teach(words, "pickup", "the name of a pickup", Pickup);
+        ScreenWords.Teach(words, "album", "the number of a page", OpenAlbum);
         ScreenWords.Teach(words, "invite", "the place whose guest is famous", Invite);
     }
 
@@ -19,6 +20,12 @@ internal static class OfferWords
         var purchases = world.Container.Get<IPurchaseService>();
         if (!purchases.IsProduct(id)) throw line.Wrong("the id of a product", id);
         purchases.PurchaseProduct(id, null);
+    }
+
+    private static void OpenAlbum(World world, PlayLine line, string page)
+    {
+        world.Container.Get<ISaveService>().Save(AlbumSaveData.Key, new AlbumSaveData { TurnedPages = (int)line.ReadNumber(page, "the number of a page") - 1 });
+        world.Container.Get<IGameAdvertisementService>().ShowRewardAd("MoneyCase", null, static _ => { });
     }
 
     private static void Pickup(World world, PlayLine line, string name)

@@ -11,7 +11,7 @@ public static class ShortMessages
     [
         (MessageType.TextMessage, ""),
         (MessageType.NoEnoughMoney, "Not enough coins"),
-        (MessageType.NoAdsAvailable, "There are no picture cards right now"),
+        (MessageType.NoAdsAvailable, "The album is not at hand right now"),
         (MessageType.NoInternetConnection, "No internet connection"),
         (MessageType.NoEquipped, "All horses are busy right now"),
     ];

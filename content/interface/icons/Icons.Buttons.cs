@@ -27,14 +27,15 @@ public static partial class Icons
                 Box(0, 0, .4, 1.72, .1).Turn(135)) - Disc(0, 0, .26), Slate, bevel: .2),
         Icon.ZoomIn => Glass(p).Flat(Box(-.14, -.14, .5, .14, .05) + Box(-.14, -.14, .14, .5, .05), Ink),
         Icon.ZoomOut => Glass(p).Flat(Box(-.14, -.14, .5, .14, .05), Ink),
-        Icon.Video => p
-            .Add(-.12, -.06, 1, -15, static q => q.Fill(Box(0, 0, 1.24, 1.5, .16), Rose, bevel: .08)) // picture cards: that is what one looks at
-            .Add(.14, .04, 1, 8, static q => q
-                .Fill(Box(0, 0, 1.24, 1.5, .16), White, bevel: .08)
-                .Flat(Box(0, -.14, .96, .94, .08), Sky)
-                .Mark(Disc(.2, -.32, .15), Honey)
-                .Mark(Disc(-.2, .46, .46) + Disc(.34, .52, .4), Leaf)
-                .Flat(Box(0, .54, .6, .1, .04), 0xC9B79A)),
+        Icon.Album => p
+            .Add(0, 0, 1, -8, static q => q
+                .Fill(Box(.04, .06, 1.5, 1.66, .12), 0xF4E2B0, bevel: .06) // its pages, seen beyond the cover
+                .Fill(Box(-.04, 0, 1.5, 1.66, .14), Rose, bevel: .12)
+                .Mark(Box(-.72, 0, .26, 1.66, 0), 0xB8413D)
+                .Flat(Box(.12, -.06, .98, .98, .08), White)
+                .Flat(Box(.12, -.1, .8, .7, .04), Sky)
+                .Mark(Disc(.3, -.24, .1), Honey)
+                .Flat(Box(.12, .14, .8, .22, .04), Leaf)),
         Icon.Lock => p
             .Fill(Box(0, -.2, .92, 1.16, .46) - Box(0, -.2, .52, .76, .26), Steel, bevel: .12)
             .Fill(Box(0, .3, 1.3, 1.02, .24), Honey, bevel: .3)

@@ -53,7 +53,7 @@ internal static class ShopScreen
         ShopUnitCatalog = new(new Dictionary<string, Template>(units)
         {
             ["gems_header"] = Header(Icon.Gem, "for rarer foals, famous guests, and work that is done at once"),
-            ["tokens_header"] = Header(Icon.SkipToken, "each takes the place of the picture cards"),
+            ["tokens_header"] = Header(Icon.SkipToken, "each takes the place of an album page"),
             ["gifts_header"] = Header(Icon.Gift),
         }),
         Groups = groups,

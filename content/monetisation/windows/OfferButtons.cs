@@ -13,7 +13,7 @@ internal static class OfferButtons
 
     public static Template Continue { get; } = new("continue", one => Dress(one, Low, RewardButtons.Continue("No, thanks")));
 
-    public static Template Video { get; } = Watch("Watch and take", "Take for a token");
+    public static Template Video { get; } = Watch("Look and take", "Take for a token");
 
     public static Template Payment { get; } = new("pay", one => Dress(one, Tall, RewardButtons.Store(Letters)));
 

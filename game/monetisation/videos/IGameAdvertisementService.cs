@@ -1,7 +1,7 @@
 namespace GameModules.Advertisement;
 
 /// <summary>The one door to rewarded videos. Who asks for one decides what it earns.</summary>
-internal interface IGameAdvertisementService
+public interface IGameAdvertisementService
 {
     void Initialize();
 

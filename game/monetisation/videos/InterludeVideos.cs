@@ -1,10 +1,9 @@
 namespace GameCore.Gameplay.Advertisement;
 
 /// <summary>
-/// There are no films. In place of one the game shows some pictures of its own and stands still meanwhile. Whoever closes
-/// them before their end has not watched them.
+/// There are no films. In place of one the game opens an album at its next page, and stands still until that is turned over.
 /// </summary>
-internal sealed class InterludeVideos(Outside outside, Template screen, FableroAdMediationCallbacks? reports = null) : IRewardedVideos
+internal sealed class InterludeVideos(Outside outside, ISaveService saveService, Template screen, FableroAdMediationCallbacks? reports = null) : IRewardedVideos
 {
     private const string Network = "local";
 
@@ -30,7 +29,18 @@ internal sealed class InterludeVideos(Outside outside, Template screen, FableroA
         }
         _isShowing = true;
         if (outside.ModeOf("videos") is "yes" or "no") outside.Answer(() => End(onEnd, outside.ModeOf("videos") == "yes"));
-        else outside.Ask<Interlude>(screen, isWatched => End(onEnd, isWatched)).Setup(placement);
+        else OpenAlbum(placement, onEnd);
+    }
+
+    private void OpenAlbum(string placement, Action<bool> onEnd)
+    {
+        var album = saveService.Load<AlbumSaveData>(AlbumSaveData.Key);
+        outside.Ask<Interlude>(screen, isWatched =>
+        {
+            album.TurnedPages++;
+            saveService.Save(AlbumSaveData.Key, album);
+            End(onEnd, isWatched);
+        }).Setup(placement, album.TurnedPages);
     }
 
     private void End(Action<bool> onEnd, bool isWatched)
