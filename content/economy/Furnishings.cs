@@ -13,9 +13,12 @@ namespace Content.Economy;
 internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencies, GameSounds sounds)
 {
     private const int SecondsForPlank = 2, WoodOnPile = 25;
-    private const float BarnDoorway = 4.2f, WithinReach = 2, FeedSize = 1.7f;
+    private const float WithinReach = 2, FeedSize = 1.7f;
     private const float Glimmer = 0.5f; // volume: a find is heard before it is seen
     private const float PanelHeight = 3; // before the roof, so that it is in the picture when he stands at the saw
+
+    /// <summary>Who lives here has no business in town. Miss Marigold comes from there.</summary>
+    private const InteractionEntityType Visitors = InteractionEntityType.Customer | InteractionEntityType.Horse | InteractionEntityType.Narrator;
 
     /// <summary>The foot of the ladder, and where the key lies above it.</summary>
     private static readonly Vector3 BeforeTower = new(0, 0, 3.2f), OnTower = new(0, 4.6f, 1.1f);
@@ -29,8 +32,19 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
         AtPlace("wood_pile", Wood);
         AtPlace("key", Key);
         AtPlace("tower_key", Sight);
-        AtPlace("barn_sill", (_, one) => SwingDoors.Add(one, pieces["barn_leaf"], BarnDoorway, sounds));
+        AtPlace("barn_sill", (_, one) => new SwingDoors(sounds) { Leaf = pieces["barn_leaf"], Width = 4.2f }.Hang(one));
         AtPlace("chest", Chest);
+        var farmGate = new SwingDoors(sounds) { Leaf = pieces["farm_leaf"], Width = 4.3f, Reach = 4 };
+        roles.Give(["farm_gate"], (farmGate with { AreOpenAtFirst = true }).Hang);
+        roles.Give(["stables_gate"], one => Unhinge(one, farmGate));
+        roles.Give(["town_gate"], one => Unhinge(one, farmGate with { For = Visitors }));
+
+        // Drawn shut, since nobody walks on beyond them: there he is taken to another scene, or has no business.
+        void Unhinge(SceneObject one, SwingDoors doors)
+        {
+            one.Find<View>()!.Mesh = pieces["farm_gate"];
+            doors.Hang(one);
+        }
 
         // Records go by the name of the place, so a piece without one is mere scenery.
         void AtPlace(string piece, Action<Place, SceneObject> role) => roles.Give([piece], (thing, one) =>

@@ -79,7 +79,7 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
             if (!isThere || !_isShown || !isPopping) continue;
             LetPass(one);
             one.ScaleTo(thing.Scale, PopSeconds).From(new Vector3(thing.Scale / 2)).With(Ease.OutBack);
-            if (thing.Piece == "gate_leaf") one.Add(new Heard("gate-open") { Carries = true });
+            if (thing.Piece is "gate_leaf" or "farm_gate") one.Add(new Heard("gate-open") { Carries = true });
         }
         slumber?.Show(isDone, isPopping);
         _isShown = true;

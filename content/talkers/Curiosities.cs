@@ -17,7 +17,7 @@ internal static class Curiosities
         Say("telescope", "No stars by day. But what a view!");
         roles.Give(["red_carpet"], static one => AddRemark(one, () => IsFamousGuestHere(one) ? null : "It waits for somebody famous."));
         roles.Give(["garden_cart"], static one => AddRemark(one, () => IsGardenFound(one) ? null : "Not yet. The road is still blocked."));
-        roles.Give(["gate_leaf"], static (leaf, one) =>
+        roles.Give(["gate_leaf", "town_gate"], static (leaf, one) =>
         {
             if (ReasonOf(leaf, one) is { } reason) AddRemark(one, reason);
         });

@@ -21,6 +21,10 @@ public static class Yard
         ["gate_leaf"] = m => m
             .Beam(-1.1, 0.35, 0, 1.1, 0.35, 0, Oak, 0.1, 0.16).Beam(-1.1, 1.05, 0, 1.1, 1.05, 0, Oak, 0.1, 0.16).Beam(-1.05, 0.4, 0, 1.05, 1, 0, Pine, 0.08, 0.14)
             .Pair(1.05, post => post.Block(0.14, 1.1, 0.12, Oak, y: 0.15)),
+        ["farm_gate"] = GatePosts, // its leaves hang between them
+        ["farm_leaf"] = GateLeaf,
+        ["stables_gate"] = ShutGate,
+        ["town_gate"] = ShutGate,
 
         // Ways out of a scene, and the arch over the drive.
         ["ranch_gate"] = m => m
@@ -144,6 +148,14 @@ public static class Yard
         .Put(sign => sign.Turn(board, 16, 0.06, (0.62, 0), (0.62, 0.16), (0, 0.16))
             .Turn(Cream, 16, 0.03, (0.5, 0.1), (0.5, 0.19), (0, 0.19)), 0, 3.6, 0.55, pitch: 62)
         .Put(emblem, 0, 3.7, 0.75, pitch: -28, scale: 0.78);
+
+    private static void GatePosts(MeshBuilder m) => m.Pair(2.25, post => post.Block(0.22, 1.3, 0.22, Oak, round: 0.03));
+
+    private static void GateLeaf(MeshBuilder m) => m
+        .Beam(0.05, 0.35, 0, 2.1, 0.35, 0, Oak, 0.1, 0.16).Beam(0.05, 1.05, 0, 2.1, 1.05, 0, Oak, 0.1, 0.16).Beam(0.1, 0.4, 0, 2.05, 1, 0, Pine, 0.08, 0.14)
+        .Block(0.14, 1.1, 0.12, Oak, 0.07, 0.15).Block(0.14, 1.1, 0.12, Oak, 2.05, 0.15);
+
+    private static void ShutGate(MeshBuilder m) => m.Put(GatePosts).Put(GateLeaf, -2.15).Put(GateLeaf, 2.15, yaw: 180);
 
     private static void Wing(MeshBuilder m) => m
         .Block(0.2, 1.35, 0.2, Cream).Block(0.24, 0.3, 0.24, Terracotta, y: 0.95, round: 0).Block(0.24, 0.3, 0.24, Terracotta, y: 0.35, round: 0)

@@ -28,6 +28,9 @@ public sealed class TwoSideRotateDoor : Component, IDoor
     public AudioData? OpenAudio { get; init; }
     public AudioData? CloseAudio { get; init; }
 
+    /// <summary>It invites, until somebody has gone through.</summary>
+    public bool IsOpenAtFirst { get; init; }
+
     public void Open(IInteractionEntity entity)
     {
         if (!_isOpen) Sound(OpenAudio);
@@ -45,7 +48,13 @@ public sealed class TwoSideRotateDoor : Component, IDoor
         for (var i = 0; i < Targets.Length; i++) Swing(Targets[i], _closed[i].Rotation, _closed[i].Scale, CloseTime, CloseRotationEase, CloseScaleEase);
     }
 
-    protected override void OnCreated() => _closed = [.. Targets.Select(part => (part.LocalRotation, part.LocalScale))];
+    protected override void OnCreated()
+    {
+        _closed = [.. Targets.Select(part => (part.LocalRotation, part.LocalScale))];
+        _isOpen = IsOpenAtFirst;
+        if (!IsOpenAtFirst) return;
+        foreach (var part in Targets) part.LocalRotation = Angles.Turn(TargetRotation1);
+    }
 
     [Inject]
     private void Construct(IAudioService? audioService = null) => _audioService = audioService;
