@@ -25,7 +25,7 @@ public static class MissionPanel
     {
         var icon = new Image();
         var content = new Group();
-        var number = new Text { Style = Tiny, Align = 0 };
+        var number = Tag("", Honey, 24).At(1, 1, -26, 28);
         var description = new Text { Style = Body with { Size = 34 }, Lines = 2, Align = 0 };
         var bar = Progress(Green, 36, isCyclic: false);
         var prices = Row(Near).Named("prices");
@@ -36,9 +36,9 @@ public static class MissionPanel
         var subject = Box().Size(IconSize * 0.88f, IconSize * 0.88f).With(icon);
         var picture = Box(subject, magnifier, done).Size(IconSize, IconSize).InHole();
         var marks = RarityMarks.Build();
-        var state = Row(Near, Box().With(number), lack, bar, marks, prices).Wide();
+        var state = Row(Near, lack, bar, marks, prices).Wide();
         var words = Column(Hair, Box().Wide().With(description), state).Wide();
-        var card = Pressable(Cream, 32, Row(Near, picture, words).Wide()).Pad(12, 10, 22, 12).Size(Width, Rectangle.Fit);
+        var card = Pressable(Cream, 32, Row(Near, picture, words).Wide()).Pad(12, 10, 22, 12).Size(Width, Rectangle.Fit).Holding(number);
         card.Get<Give>().KeepsColors = true; // it does not answer while it celebrates
         var button = card.With(new SimpleButtonUI()).Get<SimpleButtonUI>();
         var swelling = Box(card).With(content);
@@ -48,7 +48,8 @@ public static class MissionPanel
             Content = content,
             Icon = icon,
             Description = description,
-            TaskNumber = number,
+            TaskNumber = number.FindBelow<Text>()!,
+            NumberTag = number,
             Magnifier = magnifier,
             ShowTaskButton = button,
             TaskProgressBar = bar.Get<SliderProgressBar>(),

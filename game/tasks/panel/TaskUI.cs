@@ -13,13 +13,16 @@ public sealed class TaskUI : Component, ITaskUI
     public required Text Description { get; init; }
     public required Text TaskNumber { get; init; }
 
+    /// <summary>On which the number stands.</summary>
+    public required SceneObject NumberTag { get; init; }
+
     /// <summary>Says that a press shows the way.</summary>
     public required SceneObject Magnifier { get; init; }
     public required BaseButtonUI ShowTaskButton { get; init; }
     public required SliderProgressBar TaskProgressBar { get; init; }
     public required TaskResourcesProgressBar ResourceProgressBar { get; init; }
 
-    /// <summary>In the place of the number while a price cannot be paid. It tells why the arrow leads elsewhere.</summary>
+    /// <summary>There while a price cannot be paid. It tells why the arrow leads elsewhere.</summary>
     public SceneObject? LackNotice { get; init; }
 
     /// <summary>In the place of the bar for a mission that has them.</summary>
@@ -50,17 +53,16 @@ public sealed class TaskUI : Component, ITaskUI
         ResourceProgressBar.Object.Active = isShowResources;
         _hasCount = !isShowResources && !taskData.HasRarityMarks; // a price tells by itself how far it is
         RarityMarks?.Active = taskData.HasRarityMarks;
-        TaskNumber.Object.Active = taskData.IsNumbered;
+        NumberTag.Active = taskData.IsNumbered;
         LackNotice?.Active = false;
         Magnifier.LocalScale = Vector3.One;
         Magnifier.Active = isShowMagnifier;
         Respond(isShowMagnifier);
     }
 
-    /// <summary>What is done in one step has no bar.</summary>
     public void SetupProgress(int currentProgress, int maxProgress)
     {
-        TaskProgressBar.Object.Active = _hasCount && maxProgress > 1;
+        TaskProgressBar.Object.Active = _hasCount;
         TaskProgressBar.Setup(Share(currentProgress, maxProgress), Math.Min(currentProgress, maxProgress), maxProgress);
     }
 
@@ -70,9 +72,7 @@ public sealed class TaskUI : Component, ITaskUI
     public void UpdateResourcesProgress(List<TaskResource>? resources)
     {
         ResourceProgressBar.UpdateResources(resources);
-        if (LackNotice == null || resources == null) return;
-        LackNotice.Active = resources.Exists(static resource => resource.RemainCost > 0);
-        TaskNumber.Object.Active = !LackNotice.Active;
+        if (resources != null) LackNotice?.Active = resources.Exists(static resource => resource.RemainCost > 0);
     }
 
     public Wait Show()
