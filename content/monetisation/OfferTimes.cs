@@ -6,6 +6,9 @@ namespace Content.Monetisation;
 /// <summary>When offers come and go by themselves.</summary>
 internal static class OfferTimes
 {
+    /// <summary>What the offer that comes by itself sells.</summary>
+    public const PurchasingObjects Sold = PurchasingObjects.SkipRvPack1;
+
     private static readonly TimeSpan Day = TimeSpan.FromDays(1);
 
     private const int Pause = 20 * 60; // seconds
@@ -30,6 +33,6 @@ internal static class OfferTimes
     public static PopupLifecycleConfig Lifecycles(Container game) => new()
     {
         Entries = [new(RvOfferWindowType.NoAdsPack, PopupLifecycleState.Ready, ActiveDuration: Day, InactiveDuration: Day)],
-        ExternalPurchaseEntries = [new(RvOfferWindowType.NoAdsPack, game.Get<PurchaseServiceConfig>()[PurchasingObjects.SkipRvPack1])],
+        ExternalPurchaseEntries = [new(RvOfferWindowType.NoAdsPack, game.Get<PurchaseServiceConfig>()[Sold])],
     };
 }

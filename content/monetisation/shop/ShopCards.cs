@@ -54,12 +54,14 @@ internal sealed class ShopCards(PurchaseServiceConfig products, AudioData chime)
         var pile = Pile(Icon.SkipToken, heap, Mint).Size(200, 134);
         var wiggle = pile.Add(new CurveRotateTween { Rotation = new(0, 0, 6), Curve = Nudges.ThereAndBack, Duration = 0.5f, ManualStart = true });
         var cell = pile.Add(new UIShopResourceCell { ResourceTextCount = amount.Get<Text>() });
+        IInitializable[] offer = pack == OfferTimes.Sold ? [TimeLeft(pile)] : [];
         one.Wide().With(new Row { Gap = Near }).Holding(pile, Column(0, amount, buy).Wide()).Pad(14, 14, 18, 18).On(Paper);
         one.Add(new UIShopOffer
         {
             ProductData = products[pack],
             RewardButton = buy.Get<RewardButtonUI>(),
             ResourceCells = [cell],
+            InitializableCells = offer,
             RotateTween = wiggle,
             PurchaseTween = Cheer(pile),
             PurchaseAudioData = chime,
@@ -140,6 +142,15 @@ internal sealed class ShopCards(PurchaseServiceConfig products, AudioData chime)
     }).Off();
 
     private static SceneObject Button(string name, RewardFace face) => face.Dress(Box().Named(name).Size(Rectangle.Fill, ButtonHeight)).Object;
+
+    /// <summary>While a window offers the same goods, they are to be had once more, and the card says for how long.</summary>
+    private static PopupLifecycleButtonListener TimeLeft(SceneObject pile)
+    {
+        var time = Tag("", Red, 30).At(0, 0, -22, -20).Named("offer_time");
+        time.Add(new PopupLifecycleTimerDisplay { WindowType = RvOfferWindowType.NoAdsPack, TimerText = time.FindBelow<Text>()! });
+        pile.Add(time);
+        return pile.Add(new PopupLifecycleButtonListener { WindowType = RvOfferWindowType.NoAdsPack, AvailableState = time });
+    }
 
     private static void Paper(Brush brush, Rect box) => brush.Plate(box, 30);
 

@@ -72,7 +72,7 @@ internal sealed class OfferWindows(Container level)
         TextZone = new("A few gems short? Here are some more. One waits in the shop every day, too."),
     };
 
-    private RvOfferPopupConfig Tokens => Sale(RvOfferWindowType.NoAdsPack, "SkipTokens", "Skip tokens", PurchasingObjects.SkipRvPack1) with
+    private RvOfferPopupConfig Tokens => Sale(RvOfferWindowType.NoAdsPack, "SkipTokens", "Skip tokens", OfferTimes.Sold) with
     {
         Prefab = new OfferWindow { Flying = (CurrencyType.SkipRv, Icon.SkipToken) }.Named("SkipTokens"),
         UseTimer = true,

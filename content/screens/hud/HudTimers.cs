@@ -51,12 +51,15 @@ internal static class HudTimers
         });
     }
 
-    /// <summary>Brings the offer of tokens up again.</summary>
+    /// <summary>There for as long as the offer of tokens runs, and brings it up again.</summary>
     public static SceneObject Tokens()
     {
-        var plate = PressablePlate(Icon.SkipToken, Label("Skip tokens", Body)).Named("offer_again").Off();
-        plate.Add(new OfferOpenButton { WindowType = RvOfferWindowType.NoAdsPack, IsFreeFirstUse = false });
-        return Box(plate).Named("Tokens").With(new OfferAgain(RvOfferWindowType.NoAdsPack, plate));
+        const RvOfferWindowType Offer = RvOfferWindowType.NoAdsPack;
+        var time = Label("00:00:00", Body);
+        var plate = PressablePlate(Icon.SkipToken, time).Named("offer_again").With(
+            new OfferOpenButton { WindowType = Offer, IsFreeFirstUse = false },
+            new PopupLifecycleTimerDisplay { WindowType = Offer, TimerText = time.Get<Text>() });
+        return Box(plate).Named("Tokens").With(new PopupLifecycleButtonListener { WindowType = Offer, AvailableState = plate });
     }
 
     private static SceneObject PressablePlate(Icon icon, SceneObject text) =>
