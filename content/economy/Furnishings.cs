@@ -102,6 +102,11 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
             ResourceConverterData = new(currencies.GetResourceData(CurrencyType.Wood)!, currencies.GetResourceData(CurrencyType.Plank)!),
             InteractableArea = area,
             PlankSpawnPoint = output,
+            PlankParticle = new("Sawn", burst =>
+            {
+                EconomyEffects.Sawn.Build(burst);
+                burst.Add(new Heard("plank"));
+            }),
             IncomeHolder = PlankPile(place),
             ResourceConverterWUI = panel,
             Tool = one.Add(new SawConverterTool
@@ -110,6 +115,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
                 Output = Moving(one, "plank"),
                 ProcessVFX = dust.Add(new ParticleEmitter(EconomyEffects.Sawdust)),
             }),
+            SpawnWoodAudioData = sounds.World("item-up", 0.6f),
             AddWoodAudioData = sounds.World("wood"),
             ConvertWoodLoopAudioData = sounds.World("saw", loop: true),
         });

@@ -90,16 +90,16 @@ internal sealed class PaidPlaces(SceneInMaking scene)
     private SceneObject Area(Mark mark, AudioData[] ringing, IPlaceBuilder builder)
     {
         var one = new SceneObject(mark.Missions[0].Name) { LocalPosition = mark.Position, Active = false };
-        var area = new InteractableArea { InteractionEntityType = InteractionEntityType.Player };
-        one.Add(area);
-        Emblem.Lay(one, Emblem.Of(scene.Level, mark), PriceSize * 0.55f);
+        var paint = one.AddChild("Mark");
+        Emblem.Lay(paint, Emblem.Of(scene.Level, mark), PriceSize * 0.55f);
+        var area = one.Add(new InteractableArea { InteractionEntityType = InteractionEntityType.Player, Graphics = paint });
         one.Add(Content.Scenes.Area.Ground(Content.Scenes.Area.Pad(one, PriceSize)));
         one.Add(Content.Scenes.Area.SeenOnPad(PriceSize));
         var price = one.Add(new SpendArea
         {
             SpendAreaData = scene.Container.Get<Prices>()[mark.Missions[0]],
             InteractableArea = area,
-            ProgressBar = one.Add(new GroundMark { Sign = GroundSign.Pay, Size = new(PriceSize) }),
+            ProgressBar = paint.Add(new GroundMark { Sign = GroundSign.Pay, Size = new(PriceSize) }),
             MoveableLabel = PriceTag.Over(one),
             Prelude = KeyTurning(one, mark),
             SpendVFXTemplate = EconomyEffects.Paying,

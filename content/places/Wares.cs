@@ -1,3 +1,4 @@
+using Content.Art.Effects;
 using Content.Art.Pieces;
 using Content.Interface;
 using Content.Tables;
@@ -32,7 +33,9 @@ public sealed class Wares(PieceArt pieces)
     {
         var bounds = one.AddChild("Bounds");
         bounds.LocalScale = (mesh.High - mesh.Low) * Size;
-        one.With(new SpawnableItemBehavior(), new DespawnableItemBehavior());
+        one.With(
+            new SpawnableItemBehavior { AnimationPreset = new() { Vfx = EconomyEffects.Appearing } },
+            new DespawnableItemBehavior { AnimationPreset = new() { Vfx = EconomyEffects.Vanishing } });
         var look = one.AddChild("Look").With(new View(mesh));
         look.LocalScale = new(Size);
         one.Add(form switch

@@ -67,6 +67,47 @@ internal static class EconomyEffects
         Spin = 240, Color = Color.Hex(0xFFF1C4), EndColor = Gold.WithOpacity(0),
     })));
 
+    /// <summary>A glint where a ware comes to lie.</summary>
+    public static Template Appearing { get; } = Puff("Appearing", new()
+    {
+        Shape = ParticleShape.Star,
+        Burst = 4,
+        Lifetime = new(0.35f, 0.55f),
+        Speed = new(0.8f, 1.5f),
+        Size = new(0.12f, 0.2f),
+        Spread = new(0.4f, 0.2f, 0.4f),
+        Cone = 0.9f,
+        Pull = default,
+        Spin = 180, Color = Color.Hex(0xFFF8DC), EndColor = Gold.WithOpacity(0),
+    });
+
+    /// <summary>What is left of a ware that was used up or thrown away.</summary>
+    public static Template Vanishing { get; } = Puff("Vanishing", new()
+    {
+        Shape = ParticleShape.Soft,
+        Burst = 5,
+        Lifetime = new(0.3f, 0.5f),
+        Speed = new(0.5f, 1),
+        Size = new(0.16f, 0.3f),
+        Spread = new(0.3f, 0.2f, 0.3f),
+        Cone = 0.9f,
+        Pull = default,
+        Color = Color.Hex(0xFFF8EC, 0.7f), EndColor = Color.Hex(0xFFF8EC).WithOpacity(0),
+    });
+
+    /// <summary>Chips fly when a plank leaves the saw.</summary>
+    public static Template Sawn { get; } = Puff("Sawn", new()
+    {
+        Shape = ParticleShape.Chip,
+        Burst = 20,
+        Lifetime = new(0.5f, 0.9f),
+        Speed = new(2.4f, 4.2f),
+        Size = new(0.12f, 0.26f),
+        Cone = 0.6f,
+        Spin = 360,
+        Color = Color.Hex(0xF7D7A2), EndColor = Color.Hex(0xD59A5C),
+    });
+
     /// <summary>From the blade of a saw at work.</summary>
     public static ParticleLook Sawdust { get; } = new()
     {
@@ -81,4 +122,6 @@ internal static class EconomyEffects
         Spin = 300,
         Color = Color.Hex(0xF2C88E), EndColor = Color.Hex(0xD59A5C),
     };
+
+    private static Template Puff(string name, ParticleLook look) => new(name, one => one.Add(new ParticleEmitter(look)));
 }

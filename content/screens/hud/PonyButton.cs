@@ -1,5 +1,6 @@
 using Content.Helpers;
 using Content.Interface;
+using Content.Monetisation;
 using static Content.Interface.Parts;
 using static Content.Interface.Theme;
 using static Engine.Tree;
@@ -9,6 +10,8 @@ namespace Content.Screens;
 /// <summary>Biscuit's button in the HUD. What he collects counts up beside it.</summary>
 internal static class PonyButton
 {
+    private const float Aside = -170, Up = 70; // where the sum counts up, and how far it hops before it bursts
+
     public static SceneObject Build()
     {
         var term = Label("", Tiny).Off(); // he works for good, which needs no words
@@ -17,9 +20,11 @@ internal static class PonyButton
         var press = button.Add(new SimpleButtonUI());
         var amount = Label("", On(Honey, 38)).Named("collected");
         var collected = Box(amount).Off();
+        var burst = Box().At(0.5f, 0.5f, Aside, -Up).With(new IconBurst { Sprite = Icon.Coin.Sprite, Reach = 90, Size = 34 });
+        burst.Rectangle.IsFree = true;
         var dot = button.Add(Badge("!").Off());
         collected.Rectangle.IsFree = true;
-        return Box(button, collected).With(new PonyManagerButton
+        return Box(button, collected, burst).With(new PonyManagerButton
         {
             UniqueID = Biscuit.Record,
             SceneName = nameof(LevelEnum.Ranch),
@@ -33,9 +38,11 @@ internal static class PonyButton
                 PulseTarget = amount,
                 ValueText = amount.Get<Text>(),
                 Sign = $" {Icon.Coin.Inline}",
-                MoveVector = new(-170, 0, 0),
-                SecondMoveVector = new(0, 70, 0),
+                MoveVector = new(Aside, 0, 0),
+                SecondMoveVector = new(0, Up, 0),
                 FinalScale = default,
+                CompleteBounce = button.Add(Nudges.Swell(1.12f)),
+                CompleteBurst = burst.Get<IconBurst>(),
                 IdleDelaySeconds = 0.9f,
             }),
         });

@@ -19,6 +19,9 @@ public sealed class AddMoneyUIFeel : Component, IFrameStep
     public SceneObject? PulseTarget { get; init; }
     public CurveScaleTween? CompleteBounce { get; init; }
     public CurveCanvasGroupTween? CompleteFlick { get; init; }
+
+    /// <summary>What springs out of it then.</summary>
+    public IconBurst? CompleteBurst { get; init; }
     public Text? ValueText { get; init; }
 
     /// <summary>The icon of what is collected, as a character.</summary>
@@ -140,6 +143,7 @@ public sealed class AddMoneyUIFeel : Component, IFrameStep
     {
         CompleteBounce?.PlayAnimation();
         CompleteFlick?.PlayAnimation();
+        CompleteBurst?.Play();
     }
 
     private void Close()
