@@ -27,8 +27,8 @@ public sealed class VipContainer(IPlayerLevelService playerLevelService)
     /// <summary>One who has ended with her scene, or is back in her pool, keeps nobody away.</summary>
     private bool IsAround => _customerActor.TryGetTarget(out var guest) && guest.IsAlive() && guest.Object.IsActive;
 
-    /// <summary>When the last one has set out, by the clock of the game.</summary>
-    public double LastCame { get; private set; } = double.NegativeInfinity;
+    /// <summary>When the last one has set out, by the clock of the game, whose start counts as one.</summary>
+    public double LastCame { get; private set; }
 
     public void BindVipActor(CustomerActor customerActor)
     {
