@@ -6,7 +6,7 @@ using static Engine.Tree;
 namespace Content.Screens;
 
 /// <summary>
-/// A few words beside what a lesson points at, on the side that has room. Space presses it, unless it has a key of its own. That key is shown
+/// A few words beside what a lesson points at, on the side that has room, so that they never cover it. Space presses it, unless it has a key of its own. That key is shown
 /// where it does the same when the lesson is over, and is a button itself.
 /// </summary>
 internal sealed class LessonWords : Component, ILateStep
@@ -40,10 +40,13 @@ internal sealed class LessonWords : Component, ILateStep
         _plate.LocalScale = new(scale);
         var size = plate.Size * scale;
         var room = Vector2.Max(Vector2.Zero, (Object.Rectangle.Size - size) / 2 - new Vector2(Margin));
+        var lit = new Vector2(hole.Width, hole.Height);
+        var away = (lit + size) / 2 + new Vector2(Beside, Distance);
         var side = _light.Shown.WordsSide;
-        if (side == default) side.Y = hole.Position.Y > 0 ? -1 : 1;
-        var away = (new Vector2(hole.Width, hole.Height) + size) / 2 + new Vector2(Beside, Distance);
-        plate.Position = Vector2.Clamp(hole.Position + away * side, -room, room);
+        if (side == default || side.Y == 0 && MathF.Abs(Place().X - hole.Position.X) < (lit.X + size.X) / 2) side = new(0, hole.Position.Y > 0 ? -1 : 1);
+        plate.Position = Place();
+
+        Vector2 Place() => Vector2.Clamp(hole.Position + away * side, -room, room);
     }
 
     protected override void OnCreated() => Object.AddChild("Key").Add(_space);
