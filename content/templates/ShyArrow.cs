@@ -24,6 +24,7 @@ internal sealed class ShyArrow(SceneObject shape, PointerAim aim) : Component
     private Vector2 _tip, _behind; // where it should be, and how far it is still from there
     private float _turn, _turnBehind; // the same in degrees
     private float _length, _size;
+    private InSight? _sought;
 
     /// <summary>A point of the world that is seen behind its middle, as far away as its goal.</summary>
     public Vector3 Centre { get; private set; }
@@ -54,7 +55,11 @@ internal sealed class ShyArrow(SceneObject shape, PointerAim aim) : Component
         _hook = World.Frame.On(Phase.Layout, Stand); // after the cameras have moved
     }
 
-    protected override void OnDisabled() => _hook?.Dispose();
+    protected override void OnDisabled()
+    {
+        _hook?.Dispose();
+        Seek(null);
+    }
 
     [Inject]
     private void Construct(IPlayer player) => _player = player;
@@ -63,7 +68,9 @@ internal sealed class ShyArrow(SceneObject shape, PointerAim aim) : Component
     {
         if (World.Views.Camera is not { } camera) return;
         var seconds = World.Clock.Delta;
-        var isFence = aim.Target is { } target && target.IsAlive() && target.Find<RunUp>() != null;
+        var target = aim.Target is { } one && one.IsAlive() ? one : null;
+        var isFence = target?.Find<RunUp>() != null;
+        Seek(target?.Find<InSight>());
         var goal = SeenGoal.Through(camera, Goal, aim.Above, World.Find<GroundLine>() is { } line ? line.Points : [], isFence);
         var length = Length * MathF.Min(World.Input.Size.Y / Canvas.Height, World.Input.Size.X / Screen.LeastWidth);
         _stand.Find(World.Input.Size, length, goal);
@@ -71,6 +78,15 @@ internal sealed class ShyArrow(SceneObject shape, PointerAim aim) : Component
         var hasArrived = (Goal - _player.CameraTarget.Position).WithY(0).Length() < Arrived;
         _size = _size.Toward(hasArrived || IsResting ? 0 : 1, seconds / Popping);
         Draw(camera);
+    }
+
+    /// <summary>Nothing tall hides what it points at.</summary>
+    private void Seek(InSight? goal)
+    {
+        if (goal == _sought) return;
+        _sought?.IsSought = false;
+        goal?.IsSought = true;
+        _sought = goal;
     }
 
     /// <summary>It follows its goal through the picture at once. Where it changes sides it takes a moment.</summary>

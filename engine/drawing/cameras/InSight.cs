@@ -25,6 +25,9 @@ public sealed class InSight : Component
     /// <summary>So many metres from the followed one it begins to matter.</summary>
     public float Within { get; init; } = 5;
 
+    /// <summary>The arrow points there: then it matters from wherever it is in the picture.</summary>
+    public bool IsSought { get; set; }
+
     public Vector3 Middle => Object.Position + Offset;
 
     /// <summary>So many points of it, spread over its width and height as they are seen from there.</summary>

@@ -96,7 +96,7 @@ public sealed class SeeThrough : Component, ILateStep
         FindWay(target);
         _inSight.Clear();
         foreach (var one in World.Views.InSight)
-            if (Vector3.Distance(one.Object.Position, target) < one.Within) _inSight.Add(one);
+            if (Vector3.Distance(one.Object.Position, target) < (one.IsSought ? FarOff : one.Within)) _inSight.Add(one);
         _hiding.Clear();
         _detail = Object.Find<CameraBrain>()?.Live?.Detail;
         foreach (var view in _around)
