@@ -7,7 +7,7 @@ public sealed class MissionPace(World world, IMessagingClient messages) : IMissi
 
     public bool IsAboutToPay => Task is { Objective: SpendAreaObjective, Target: { IsAvailable: true, IsCompleted: false } };
 
-    public bool IsWaitingForHim => Task?.Objective is null or BreakItemsObjective;
+    public bool IsWaitingForHim => Task is null or { Objective: BreakItemsObjective, Target.Progress: 0 };
 
     public event Action? OnEnded;
 
