@@ -15,7 +15,7 @@ internal static class MissionChecks
             if (mission.IsPayment && before is { IsPayment: true }) faults.Add(where, $"two payments follow each other: {before} and {mission}");
             before = mission;
             if (MissionTable.Find(mission.Name) != mission) faults.Add(where, $"{mission.Name} is there twice");
-            if (mission.Look != "" && !BreakableTable.All.ContainsKey(mission.Look)) faults.Add(where, $"there is no look \"{mission.Look}\"");
+            if (mission.Look != "") CompareLevels(mission, faults);
             foreach (var lesson in mission.Lessons)
                 if (Lessons.Find(lesson) == null) faults.Add(where, $"there is no lesson \"{lesson}\"");
             if (mission.AlsoEndsWith != "" && !PlaceRow.All.Any(place => place.Name == mission.AlsoEndsWith))
@@ -23,6 +23,16 @@ internal static class MissionChecks
         }
         foreach (var known in Enum.GetNames<ObjectiveEnum>())
             if (!MissionTable.All.Any(mission => mission.Id == known)) faults.Add("missions.tsv", $"{known} is gone, which stored games may have done");
+    }
+
+    /// <summary>The card of a level names what can be cleared from then on, so the first mission about it comes at that level and none before.</summary>
+    private static void CompareLevels(Mission mission, Faults faults)
+    {
+        var where = mission.Line.Where;
+        if (!BreakableTable.All.TryGetValue(mission.Look, out var kind)) faults.Add(where, $"there is no look \"{mission.Look}\"");
+        else if (mission.FromLevel < kind.Level) faults.Add(where, $"{mission.Look} takes level {kind.Level}, and the player has {mission.FromLevel}");
+        else if (mission.FromLevel > kind.Level && mission == Array.Find(MissionTable.All, one => one.Look == mission.Look))
+            faults.Add(where, $"level {kind.Level} promises {mission.Look}, and nothing of it can be cleared before level {mission.FromLevel}");
     }
 
     /// <summary>Whether an opened scene has everything that its missions are about.</summary>

@@ -97,9 +97,9 @@ public static class SceneryCheck
                     faults.Add(mark.Where, $"the {thing.Piece} of {thing.Mission} stands too near to where one carries in {mission}");
 
         static bool IsTempting(Thing thing, Mission mission) =>
-            thing.Mission != null && thing.During.Include(mission.Number) && thing.Mission.ToolLevel <= LevelAt(mission);
+            thing.Mission != null && thing.During.Include(mission.Number) && thing.Mission.FromLevel <= LevelAt(mission);
 
-        static int LevelAt(Mission mission) => MissionTable.All[..(mission.Number + 1)].Max(static one => one.ToolLevel);
+        static int LevelAt(Mission mission) => MissionTable.All[..(mission.Number + 1)].Max(static one => one.FromLevel);
     }
 
     /// <summary>What opens under the rider's feet is used up before the player has read what it is for.</summary>

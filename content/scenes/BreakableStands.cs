@@ -9,7 +9,7 @@ namespace Content.Scenes;
 public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesConfig currencies)
 {
     private const string Grove = "grove"; // the place in a plan whose trees grow back
-    private const int GroveLevel = 3, LevelsOfWeed = 6; // of the tool: what the grove takes, and how many share a kind of weed
+    private const int LevelsOfWeed = 6; // that share a kind of weed
     private const int MostPieces = 6; // in which a drop flies
     private const int StillWhole = 51; // percent of its health
     private const string Cage = "cage";
@@ -27,10 +27,13 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
         foreach (var group in scenery.Things.Where(IsBreakable).GroupBy(thing => thing.Mission))
         {
             // What no mission asks for grows back: wood for later.
-            var (id, level) = group.Key is { } mission ? (mission.Id, mission.ToolLevel) : (RecordKeys.Grove(scenery.Name), GroveLevel);
+            var id = group.Key?.Id ?? RecordKeys.Grove(scenery.Name);
+            var strongest = group.Max(static thing => BreakableTable.All[thing.Piece].Level);
+            var level = Math.Max(group.Key?.FromLevel ?? 0, strongest);
             var stand = zone.AddChild(group.Key?.Name ?? Grove);
             stand.Add(new Cluster());
             stand.Add(new BreakableGroup { GroupData = new(id), IsRestored = group.Key == null });
+            if (level > strongest) stand.Add(new InItsTurn { Level = level });
             foreach (var (number, thing) in group.Index())
             {
                 var isOvergrown = scenery.Sleeps && BreakableTable.All[thing.Piece].Blows > 1; // what one blow parts was put up a moment ago
@@ -111,7 +114,7 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
         return _kinds[(shape, level)] = new()
         {
             Name = look,
-            Level = level,
+            Level = kind.Level,
             Health = kind.Blows * ToolTable.BlowAt(level),
             DestructionSequenceData = new([new(kit.Pieces[shape], StillWhole, 100), new(kit.Pieces.Hurt(shape), 0, StillWhole - 1)]),
             Resources = [.. Loot(kind)],

@@ -4,14 +4,15 @@ using Content.Tables;
 
 namespace Content.Screens;
 
-/// <summary>What each level lets the player break and no level before did, photographed one by one. Where it takes a later one, it wears a star.</summary>
+/// <summary>What each level lets the player break and no level before did, photographed one by one.</summary>
 internal static class Discoveries
 {
     public static BreakableItemRegistry Make(Container game) => new(level =>
     {
         using var studio = game.Get<World>().OpenStudio();
         var pieces = game.Get<Studio>().Kit.Pieces;
-        var looks = LooksOf(mission => mission.ToolLevel == level).Except(LooksOf(mission => mission.ToolLevel < level));
+        var looks = MissionTable.All.Where(static mission => mission.FromLevel > 0).SelectMany(LooksOf).Distinct()
+            .Where(look => BreakableTable.All[look].Level == level);
         return [.. looks.Where(pieces.Has).Select(look => new BreakableItemData
         {
             Name = look,
@@ -22,9 +23,6 @@ internal static class Discoveries
             Icon = Photograph.Of(look, pieces[look], studio),
         })];
     });
-
-    private static IEnumerable<string> LooksOf(Func<Mission, bool> which) =>
-        MissionTable.All.Where(mission => mission.ToolLevel > 0 && which(mission)).SelectMany(LooksOf).Distinct();
 
     private static IEnumerable<string> LooksOf(Mission mission) =>
         mission.Kind == MissionKind.SpendArea ? OnPrice(mission) : mission.Look != "" ? [mission.Look] : [];

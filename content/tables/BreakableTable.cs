@@ -6,5 +6,5 @@ public static class BreakableTable
     public static readonly IReadOnlyDictionary<string, BreakableKind> All = Table.Read("breakables.tsv").Select(Read).ToDictionary(kind => kind.Look);
 
     private static BreakableKind Read(TableLine row) =>
-        new(row["look"], row.Number("blows"), row.Number("money"), row.Number("wood"), row.Number("planks"), row["stuff"]);
+        new(row["look"], row.Number("level"), row.Number("blows"), row.Number("money"), row.Number("wood"), row.Number("planks"), row["stuff"]);
 }

@@ -27,7 +27,8 @@ public sealed class Mission(TableLine row, int number)
     /// <summary>The breakable thing that it is known by, if it clears something away.</summary>
     public string Look { get; } = row["look"];
 
-    public int ToolLevel { get; } = row.Has("tool level") ? row.Number("tool level") : 0;
+    /// <summary>Of the player. Until then what it clears away waits, so that few prices stand open at a time.</summary>
+    public int FromLevel { get; } = row.Has("from level") ? row.Number("from level") : 0;
 
     /// <summary>The place whose opening makes it pointless, and so ends it as well.</summary>
     public string AlsoEndsWith { get; } = row["also ends with"];

@@ -49,13 +49,19 @@ public sealed partial class BreakableItem : Component, IBreakableSystemComponent
 
     public bool IsDestroyed => CurrentHealth <= 0;
 
-    public bool IsInteractable => !IsDestroyed && !IsMistakable;
+    public bool IsInteractable => !IsDestroyed && !IsWaiting;
 
     /// <summary>The player has been sent here to break it.</summary>
     public bool IsAskedFor { get; set; }
 
     /// <summary>It looks like what he has been sent to and is not meant. It waits until it would count.</summary>
     public bool IsMistakable { get; set; }
+
+    /// <summary>His axe may be strong enough for it, but it opens what is far ahead in the story.</summary>
+    public bool IsEarly { get; set; }
+
+    /// <summary>He leaves it alone for now.</summary>
+    public bool IsWaiting => IsMistakable || IsEarly && !IsAskedFor;
 
     /// <summary>Somebody has hit it since it was whole.</summary>
     public bool IsBegun => !IsDestroyed && CurrentHealth < WholeHealth;

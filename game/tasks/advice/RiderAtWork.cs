@@ -14,7 +14,7 @@ public sealed class RiderAtWork(World world, IPlayer player, IToolService tools)
 
     /// <summary>That he is to clear it is what the arrow tells.</summary>
     public bool Waits => IsResting && player.Intent.Goal is { } goal && goal.Has<BreakableItem>(out _)
-        && IsBeside(goal.Position) && !IsFirstTooStrong(goal.Position);
+        && IsBeside(goal.Position) && !IsOtherFirst(goal.Position);
 
     /// <summary>He sits in the saddle, and neither rides on nor gets off.</summary>
     public bool IsResting => IsMounted && player.CurrentMoveController.IsEnabled && !player.IsMoving;
@@ -36,13 +36,13 @@ public sealed class RiderAtWork(World world, IPlayer player, IToolService tools)
 
     private bool IsTooStrong(BreakableItem item) => item.Level > tools.GetEffectiveLevel();
 
-    /// <summary>He would get off beside something that his axe cannot break, and seem to be sent to that.</summary>
-    private bool IsFirstTooStrong(Vector3 goal)
+    /// <summary>He would get off beside something that his axe cannot break or that waits for later, and seem to be sent to that.</summary>
+    private bool IsOtherFirst(Vector3 goal)
     {
         var here = player.CurrentMoveController.Transform.Position;
         world.Space.InSphere(here, Vector3.Distance(here, goal), _near, BreakableLayers.Item);
         foreach (var thing in _near)
-            if (thing.Object.FindAbove<BreakableItem>() is { IsInteractable: true } item && IsTooStrong(item)) return true;
+            if (thing.Object.FindAbove<BreakableItem>() is { IsDestroyed: false } item && (item.IsWaiting || IsTooStrong(item))) return true;
         return false;
     }
 
