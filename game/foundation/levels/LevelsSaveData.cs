@@ -10,7 +10,4 @@ internal sealed class LevelsSaveData : RootSaveData
     public string PlayerSpawnPoint = "Default";
 
     public string LastCheckpointScene = "";
-
-    /// <summary>The scene before this one.</summary>
-    public string CameFrom = "";
 }

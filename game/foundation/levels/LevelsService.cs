@@ -10,13 +10,14 @@ internal sealed class LevelsService(
 {
     private readonly Queue<(string Scene, string SpawnPoint)> _requests = new();
     private LevelsSaveData _saveData = new();
+    private JourneySaveData _journey = new();
     private bool _isChanging;
 
     public event Action<string>? SceneChanged;
 
     public string CurrentScene { get; private set; } = configuration.StartScene;
 
-    public string CameFrom => _saveData.CameFrom;
+    public string CameFrom => _journey.CameFrom;
 
     public bool IsOpening { get; private set; }
 
@@ -25,6 +26,7 @@ internal sealed class LevelsService(
     public void Initialize()
     {
         _saveData = saveService.Load<LevelsSaveData>(Constants.SAVE_KEY);
+        _journey = saveService.Load<JourneySaveData>(Constants.JOURNEY_KEY);
         CurrentScene = configuration.CheckpointScenes.Contains(_saveData.LastCheckpointScene) ? _saveData.LastCheckpointScene : configuration.StartScene;
         IsOpening = !_saveData.IsShowedComics && configuration.StartComic != null;
         if (IsOpening) sceneLoader.OnLevelLoaded += ShowStartComic;
@@ -59,9 +61,13 @@ internal sealed class LevelsService(
     private void Change(string sceneName, string playerSpawnPoint)
     {
         _saveData.PlayerSpawnPoint = playerSpawnPoint;
-        if (ActiveScene != "" && ActiveScene != sceneName) _saveData.CameFrom = ActiveScene;
         if (configuration.CheckpointScenes.Contains(sceneName)) _saveData.LastCheckpointScene = sceneName;
         saveService.Save(Constants.SAVE_KEY, _saveData);
+        if (ActiveScene != "" && ActiveScene != sceneName)
+        {
+            _journey.CameFrom = ActiveScene;
+            saveService.Save(Constants.JOURNEY_KEY, _journey);
+        }
         if (ActiveScene != "") IsOpening = false; // no comic outlives its scene
         CurrentScene = sceneName;
         SceneChanged?.Invoke(sceneName);

@@ -159,7 +159,7 @@ internal sealed class TaskRunner(
     private IEnumerator<Wait> TellStory(TaskObjective objective, ITaskTarget target)
     {
         var progress = target.Progress; // nobody watches the target, which may fall back while the comic is read
-        while (player.Intent.IsOutOfPicture) yield return Wait.Frame; // its panel is seen, so that no mission seems to be left out
+        while (player.Intent is { IsOutOfPicture: true }) yield return Wait.Frame; // its panel is seen, so that no mission seems to be left out
         var comics = objective.UseTutorial ? objective.Tutorials.OfType<PlayComicTutorialScenario>() : [];
         foreach (var comic in comics)
         {
