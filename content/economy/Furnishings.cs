@@ -90,6 +90,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
         var spot = one.AddChild("Feed", new(0, 0, 1.9f));
         var area = spot.Add(new InteractableArea { InteractionEntityType = InteractionEntityType.Player });
         spot.Add(Area.Ground(Area.Pad(spot, FeedSize)));
+        area.Hesitation = spot.Add(new FirstStep { IsSteered = true }).Hesitation;
         Area.Mark(spot, default, GroundSign.Drop, Icon.Wood.Sprite, FeedSize);
 
         var output = one.AddChild("Out", new(1.5f, 1.1f, 0));
@@ -120,6 +121,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
             ConvertWoodLoopAudioData = sounds.World("saw", loop: true),
         });
         one.Add(new SoonSawn(machine, panel.News));
+        one.Add(new Yield(machine, Icon.Plank));
         spot.Add(new Remark(1, Answer) { IsTried = true });
         one.Add(new ResourceConverterSkipButton
         {

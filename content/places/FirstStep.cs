@@ -12,13 +12,16 @@ internal sealed class FirstStep : Component
     private double _shownAt;
     private double? _askedAt;
 
+    /// <summary>Only a step counts that the player has steered, and not the one that takes him out of the way of what comes up.</summary>
+    public bool IsSteered { get; init; }
+
     /// <summary>For how many seconds he is to stand there before he begins.</summary>
     public float Hesitation(IInteractionEntity one)
     {
         if (one is not Player rider) return 0;
         if (!_isAsked && World.Clock.Time - _shownAt < AtOnce && _shownAt - rider.Intent.ArrivedAt > AtOnce) _askedAt = World.Clock.Time;
         _isAsked = true;
-        if (_askedAt is { } moment && rider.Intent.HasSteppedSince(moment)) _askedAt = null;
+        if (_askedAt is { } moment && rider.Intent.HasSteppedSince(moment) && (!IsSteered || rider.Intent.SteeredAt > moment)) _askedAt = null;
         return _askedAt == null ? 0 : Never;
     }
 

@@ -16,9 +16,10 @@ public static class MissionPanel
         var amount = new Text { Style = Body };
         var icon = new Image();
         var tick = Picture(Icon.Check.Sprite, 34).Off();
+        var atSaw = Label("at the saw", Tiny).Off();
         one.Size(Rectangle.Fit, 40).With(new Row { Gap = Hair }).Holding(
-            Box().Size(40, 40).With(icon), Box(Box().With(amount), tick));
-        one.With(new ResourceUIIndicator { CheckIcon = tick, Icon = icon, ResourceTMP = amount });
+            Box().Size(40, 40).With(icon), Box(Box().With(amount), tick), atSaw);
+        one.With(new ResourceUIIndicator { CheckIcon = tick, Icon = icon, ResourceTMP = amount, SawNotice = atSaw });
     });
 
     public static SceneObject Build()

@@ -47,6 +47,9 @@ public sealed class Provisions(World world, IPlayer player, IGameResourcesServic
     private SceneObject? FindCoins(PlaceValueNumberInt lacking, SceneObject? place) =>
         Earnings.FindWork(lacking, place) ?? (supplies == null || supplies.CoinScene == world.Scenes.Current?.Name ? null : Doors.To(supplies.CoinScene));
 
+    /// <summary>So many planks lie on the piles of the saws.</summary>
+    public bool HasSawn(float planks) => Timber.Sawn >= planks;
+
     public SceneObject? FindWood() => Timber.FindWood();
 
     public SceneObject? FindPlanks(float lacking) => Timber.FindPlanks(lacking);

@@ -33,6 +33,18 @@ internal sealed class Timber
         }
     }
 
+    /// <summary>What lies on the piles of all saws, be it in another scene.</summary>
+    public float Sawn
+    {
+        get
+        {
+            var sawn = _elsewhere.Planks;
+            foreach (var saw in _saws)
+                if (saw.IsWorking) sawn += (float)saw.IncomeHolder.GetCurrentIncome();
+            return sawn;
+        }
+    }
+
     private float Wood => (float)_wallet.GetCount(CurrencyType.Wood);
 
     private ResourceConverter? Saw

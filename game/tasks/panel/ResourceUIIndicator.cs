@@ -13,6 +13,9 @@ public sealed class ResourceUIIndicator : Component
     public required SceneObject CheckIcon { get; init; }
     public required Image Icon { get; init; }
     public required Text ResourceTMP { get; init; }
+
+    /// <summary>Says that the rest only has to be fetched from the saw.</summary>
+    public SceneObject? SawNotice { get; init; }
     public float CheckIconShowDuration { get; init; } = 0.3f;
     public Easing CheckIconShowEase { get; init; } = Ease.OutBack;
     public float CheckIconHideDuration { get; init; } = 0.2f;

@@ -21,6 +21,7 @@ public sealed class TaskResourcesProgressBar : Component
             indicator.SetCheckMark(resource.RemainCost <= 0);
             indicator.SetIcon(resource.Currency.Icon);
             indicator.SetResource(resource.RemainCost);
+            indicator.SawNotice?.Active = resource.IsAtSaw;
         }
     }
 

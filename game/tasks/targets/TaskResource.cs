@@ -8,4 +8,7 @@ public sealed class TaskResource
 
     /// <summary>What the player still lacks. Nothing means that he can pay it.</summary>
     public PlaceValueNumberInt RemainCost { get; set; }
+
+    /// <summary>So much lies ready where it is sawn.</summary>
+    public bool IsAtSaw { get; set; }
 }

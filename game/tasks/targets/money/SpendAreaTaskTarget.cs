@@ -35,7 +35,11 @@ internal sealed class SpendAreaTaskTarget(
         {
             if (Next is not { } area) return null;
             var resources = _resources[area];
-            foreach (var resource in resources) resource.RemainCost = Lacking(area, resource.Currency.CurrencyType, resource.OpenCost);
+            foreach (var resource in resources)
+            {
+                resource.RemainCost = Lacking(area, resource.Currency.CurrencyType, resource.OpenCost);
+                resource.IsAtSaw = resource.RemainCost > 0 && resource.Currency.CurrencyType == CurrencyType.Plank && provisions.HasSawn((float)resource.RemainCost);
+            }
             return resources;
         }
     }
