@@ -41,6 +41,7 @@ public sealed class RanchGame : IGame
         RestWords.Teach(words);
         Errands.Teach(words);
         RideWords.Teach(words);
+        WorkingDay.Teach(words);
         HoofWords.Teach(words);
         StrayWords.Teach(words);
         SightWords.Teach(words);

@@ -6,7 +6,7 @@ namespace GameCore.Gameplay.Riding;
 /// </summary>
 public sealed class RideWish : Component
 {
-    private const float Reach = 2.6f; // metres from the saddle, for who runs
+    private const float Reach = 3; // metres from the saddle, for who runs
 
     private IPlayer _player = null!;
     private Vector3? _post; // where he works meanwhile

@@ -18,7 +18,9 @@ internal sealed class FollowPlayerRidingHorseActorState(
     private const float CloseEnough = 13, NewWay = 0.25f; // squared distances
     private const float Berth = 2.4f; // metres between them on the way
     private const float Gallop = 10, Haste = 1.2f; // metres a second, and how much of its distance it makes good in one
+    private const float ToCatchUp = 2.5f; // the same while he runs on and waits for it
     private const float Patience = 2.5f, Headway = 0.5f; // seconds, and metres in which it gets on
+    private const float Ahead = 2; // metres before who runs and waits for it
     private const float Stride = 1.1f; // metres: then he who has called it has gone on
 
     private readonly UnseenShortCut _shortCut = new(navigator, camera);
@@ -72,7 +74,8 @@ internal sealed class FollowPlayerRidingHorseActorState(
             Appear(isStuck: true);
         }
         if (Vector3.DistanceSquared(Player.Position, _playerLastPosition) > NewWay || _place == null && !player.IsMoving) GoToPlayer();
-        navigator.NavMeshAgent.Speed = Math.Clamp(Vector3.Distance(horse.Object.Position, _playerLastPosition) * Haste, _trot, Gallop);
+        var haste = horse.Wish.IsDue ? ToCatchUp : Haste;
+        navigator.NavMeshAgent.Speed = Math.Clamp(Vector3.Distance(horse.Object.Position, _playerLastPosition) * haste, _trot, Gallop);
         animator.SetVelocity(navigator.Velocity / navigator.MaxVelocity);
         return HasCome();
     }
@@ -150,6 +153,7 @@ internal sealed class FollowPlayerRidingHorseActorState(
     /// <summary>It never runs into him, also where it finds no place or he does not stop.</summary>
     private Vector3 BeforePlayer()
     {
+        if (horse.Wish.IsDue) return Ways.NearestFree(Player.Position + Player.Forward * Ahead); // he gets on before she is there
         var here = horse.Object.Position;
         var away = here - Player.Position;
         return away.Length() <= Berth ? here : Player.Position + Vector3.Normalize(away) * Berth;
