@@ -145,7 +145,7 @@ internal sealed class AtWork : BaseEvent
 
     /// <summary>He has stopped right on the mark and not for coins, and nobody else would do it.</summary>
     private bool IsWaitingFor(Player rider) => Gesture != null && (_step == null || _step.Worker == rider)
-        && Vector3.Distance(rider.Interactor.Ground, Area.Object.Position) < NearMark.OnPaint
+        && Vector3.Distance(rider.Interactor.Ground, Area.Object.Position) < NearMark.Covering
         && !rider.Intent.HasComeForIncome
         && World.Find(_isHired ??= helper => helper.Serves(Post)) == null;
 

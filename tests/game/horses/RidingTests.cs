@@ -127,7 +127,7 @@ public sealed class RidingTests
         }
         if (why == "it came by itself") game.Hub.RidingHorseActor!.Object.Position = game.Player.Transform.Position + Vector3.UnitX;
         if (why.StartsWith("called", StringComparison.Ordinal)) game.Get<IMessagingClient>().Publish(new HorseCallRequestMessage());
-        if (why.Contains("goes on", StringComparison.Ordinal)) game.Run(2.5f, new(1, 0));
+        if (why.Contains("goes on", StringComparison.Ordinal)) game.Run(why.EndsWith("to work", StringComparison.Ordinal) ? 0.35f : 2.5f, new(1, 0));
         if (why == "called, but he goes on to work") mark.Position = game.Player.Transform.Position;
         game.Run(6);
         Assert.Equal(rides, game.Hub.IsMounted);
@@ -276,6 +276,7 @@ public sealed class RidingTests
         for (var i = 0; i < 60; i++)
         {
             game.Run(0.2f, new(0, -1));
+            if (game.Hub.IsMounted) break;
             nearest = MathF.Min(nearest, Vector3.Distance(game.Player.Transform.Position, game.Hub.RidingHorseActor!.Object.Position));
         }
         Assert.InRange(nearest, 1.5f, 4);
