@@ -4,7 +4,8 @@ namespace Content.Plays;
 
 /// <summary>
 /// "watch-horses" looks on from there, whatever the next lines do, until it is said again or the game restarts. "in-horses" is then for how
-/// many seconds of each minute in the saddle the player's horse has stood deep in others. Each time is printed when it is over.
+/// many seconds of each minute in the saddle the player's horse has stood deep in others, and "in-way" for how many of each minute on foot she has
+/// rested where the arrow led or on a mark. Each time is printed when it is over.
 /// </summary>
 internal sealed class HorsesApart
 {
@@ -13,7 +14,7 @@ internal sealed class HorsesApart
 
     private readonly IPlayStage _stage;
     private readonly World _world;
-    private float _ridden, _spent;
+    private float _ridden, _spent, _onFoot, _barred;
     private Meeting _now;
 
     private HorsesApart(IPlayStage stage)
@@ -21,8 +22,6 @@ internal sealed class HorsesApart
         _stage = stage;
         _world = stage.World;
     }
-
-    private float SecondsEachMinute => _ridden == 0 ? 0 : _spent * 60 / _ridden;
 
     public static void Teach(PlayWords words)
     {
@@ -37,13 +36,41 @@ internal sealed class HorsesApart
                 watched = (watch, stage.World.Frame.On(Phase.End, watch.Look));
             });
         });
-        words.CostlyValue("in-horses", _ => watched?.Watch.SecondsEachMinute.ToString("0.00", CultureInfo.InvariantCulture));
+        words.CostlyValue("in-horses", _ => watched is { Watch: var watch } ? EachMinute(watch._spent, watch._ridden) : null);
+        words.CostlyValue("in-way", _ => watched is { Watch: var watch } ? EachMinute(watch._barred, watch._onFoot) : null);
     }
+
+    private static string EachMinute(float seconds, float of) => (of == 0 ? 0 : seconds * 60 / of).ToString("0.00", CultureInfo.InvariantCulture);
 
     private void Look()
     {
-        if (_world.Find<RidingHorseActor>() is not { RidingMoveController.IsMounted: true } ridden) return;
-        var seconds = _world.Clock.Delta;
+        if (_world.Find<RidingHorseActor>() is not { } horse) return;
+        if (horse.RidingMoveController.IsMounted) LookAtOthers(horse, _world.Clock.Delta);
+        else LookBelow(horse, _world.Clock.Delta);
+    }
+
+    private void LookBelow(RidingHorseActor horse, float seconds)
+    {
+        _onFoot += seconds;
+        if (horse.IsStanding && FindBarred(horse.Object.Position) is { } barred)
+        {
+            _barred += seconds;
+            _now = new(barred, 0, _now.Seconds + seconds);
+        }
+        else EndMeeting(horse.Object);
+    }
+
+    private string? FindBarred(Vector3 spot)
+    {
+        var goal = _world.Find<Player>()?.Intent.Goal;
+        if (goal != null && Vector3.Distance(goal.Position, spot) < NearMark.OnPaint) return goal.Path;
+        return _world.Find<GroundMark>(IsBelow)?.Object.Path;
+
+        bool IsBelow(GroundMark mark) => mark.IsWorking && mark.Sign != GroundSign.Around && Vector3.Distance(mark.Object.Position, spot) < NearMark.OnPaint;
+    }
+
+    private void LookAtOthers(RidingHorseActor ridden, float seconds)
+    {
         _ridden += seconds;
         var own = Outline.Of(ridden.Object.Get<Bulk>());
         var deepest = default(Meeting);
@@ -58,11 +85,14 @@ internal sealed class HorsesApart
         else EndMeeting(ridden.Object);
     }
 
-    private void EndMeeting(SceneObject ridden)
+    private void EndMeeting(SceneObject horse)
     {
         if (_now.Seconds > ToldFrom)
+        {
+            var how = _now.Depth > 0 ? string.Create(CultureInfo.InvariantCulture, $"{_now.Depth:0.00} m deep in") : "rests at";
             _stage.Print(string.Create(CultureInfo.InvariantCulture,
-                $"{_now.Depth:0.00} m deep in {_now.Whom} for {_now.Seconds:0.0} s, until {ridden.Position.X:0.0} {ridden.Position.Z:0.0}"));
+                $"{how} {_now.Whom} for {_now.Seconds:0.0} s, until {horse.Position.X:0.0} {horse.Position.Z:0.0}"));
+        }
         _now = default;
     }
 

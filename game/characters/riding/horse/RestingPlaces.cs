@@ -14,7 +14,7 @@ public sealed class RestingPlaces : Component
 
     private const float Shoulder = 1.2f; // metres from its middle
     private const float Berth = 2.6f, Elbow = 0.9f; // metres from the player, and from anybody else
-    private const float Warning = 4; // metres: it does not step back from somebody who is as near as that
+    private const float Warning = 4; // metres: it does not step back from somebody who is as near as that and may have come for a ride
     private const float Step = 0.9f, AtHisSide = 12, Around = 12, AFewSteps = 8, There = 0.1f;
     private const float Head = 1; // ahead of its middle, and as far to its tail
     private const float Withers = 0.7f; // the same
@@ -82,7 +82,8 @@ public sealed class RestingPlaces : Component
         var distance = Vector3.Distance(here, Player.Position);
         var isBeside = isCompany && distance < AtHisSide;
         var isMissed = isBeside && !_camera.WillShow(here);
-        var isOnWay = !isCalled && distance > Warning && Footways.LeadPast(here);
+        var mayComeToRide = distance <= Warning && _player.IsHandsEmpty;
+        var isOnWay = !isCalled && !mayComeToRide && Footways.LeadPast(here);
         var trouble = (IsFree(here, Elbow) ? TroubleAt(here) : Taken) + (isOnWay ? Manners * OnWay : 0) + (isMissed ? Unseen : 0);
         var mayStay = trouble == 0 || isMissed && trouble == Unseen && (!isCalled || _player.IsMoving);
         if (mayStay || trouble <= _chosen.Trouble && Vector3.Distance(here, _chosen.Spot) < There) return null;
@@ -207,10 +208,14 @@ public sealed class RestingPlaces : Component
     }
 
     private float TroubleAt(Vector3 spot) =>
-        (Workplaces.AreAt(spot) ? InPlace : 0)
+        (Workplaces.AreAt(spot) || IsWhereHeIsSent(spot) ? InPlace : 0)
         + (!_isCalled && Workplaces.AreAround(spot) ? InPlace : 0)
         + Regard
         * ((Workplaces.AreNear(spot) ? NearWork : 0) + (Lanes.AreNear(spot) ? OnRoad : 0) + (Footways.AreBarred(spot) ? InGap : 0));
+
+    /// <summary>The arrow leads there, and not to the horse itself.</summary>
+    private bool IsWhereHeIsSent(Vector3 spot) => _player.Intent.Goal is { } goal && goal.IsAlive()
+        && Vector3.Distance(goal.Position, spot) < NearMark.HalfStep && goal.FindAbove<RidingHorseActor>()?.Object != Object;
 
     /// <summary>Whichever way it will look there.</summary>
     private float TroubleToSee(Vector3 spot)

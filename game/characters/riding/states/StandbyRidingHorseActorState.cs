@@ -15,7 +15,7 @@ internal sealed class StandbyRidingHorseActorState(
 {
     private const float LookEvery = 0.3f, TurnSeconds = 0.5f;
     private const float Ease = 1; // seconds until it asks itself again whether to come along
-    private const float Courtesy = 3; // seconds in which somebody who comes up to it may get on, whatever it is in the way of
+    private const float Courtesy = 3, Glance = 1.5f; // seconds in which who has called it may get on, whatever it is in the way of; and who just comes
 
     private readonly MountRing _ring = new(horse.Object, mountArea, player);
     private Standing _why;
@@ -74,9 +74,9 @@ internal sealed class StandbyRidingHorseActorState(
     {
         if (_ring.IsAwaited || Horse.IsEnjoying || Horse.World.Clock.Time < _nextLook) return null;
         _nextLook = Horse.World.Clock.Time + LookEvery;
-        _sought = places.IsSought(hasCome: _sought > 0) ? _sought + LookEvery : 0;
-        if (_sought > 0 && _sought < Courtesy) return null;
         var isWanted = IsCalled || Horse.Wish.IsOpen; // then it stays at hand
+        _sought = (isWanted || player.IsHandsEmpty) && places.IsSought(hasCome: _sought > 0) ? _sought + LookEvery : 0;
+        if (_sought > 0 && _sought < (isWanted ? Courtesy : Glance)) return null;
         if (places.FindBetter(isWanted, isCompany: isWanted || Horse.IsFollowEnabled) is { } room) return room;
         if (riding.Body.NoseMeets(Horse.Object.Position, Horse.Object.Forward)) Look(); // one has sprung up in its face
         return null;
