@@ -4,9 +4,12 @@ namespace GameModules.Services.CameraService;
 public sealed partial class CameraController
 {
     private Routine _closeUp;
+    private SceneObject? _shown;
     private Vantage? _vantage;
 
     public bool IsCloseUp => _closeUp.IsRunning;
+
+    public SceneObject? Shown => IsCloseUp && _shown.IsAlive() ? _shown : null;
 
     public void ShowCloseUp(SceneObject subject, Vector3 offset, Func<bool> lasts) =>
         World.Routines.TryStart(ref _closeUp, CloseUp(subject, offset, lasts), Object);
@@ -15,11 +18,13 @@ public sealed partial class CameraController
     {
         while (_isFocusInputLocked) yield return Wait.Frame;
         if (!subject.IsAlive() || !lasts()) yield break;
+        _shown = subject;
         var usual = FocusVirtualCamera.FollowOffset;
         FocusVirtualCamera.FollowOffset = subject.Find<InSight>() is { } shown ? (_vantage ??= new(World)).Find(shown, offset) : offset;
         SetFocusCameraTargetImmediately(subject);
         yield return Wait.UntilEnd(BlendToFocusCamera());
         while (subject.IsAlive() && lasts()) yield return Wait.Frame;
+        _shown = null;
         yield return Wait.UntilEnd(BlendToFollowCamera());
         FocusVirtualCamera.FollowOffset = usual;
     }

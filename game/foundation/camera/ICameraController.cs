@@ -10,6 +10,9 @@ public interface ICameraController
     /// <summary>A great moment is being shown, until the camera is back.</summary>
     bool IsCloseUp { get; }
 
+    /// <summary>What is in the middle of it. Guests keep away from there.</summary>
+    SceneObject? Shown { get; }
+
     /// <summary>It shows something else than the rider, or is on the way back from there.</summary>
     bool IsAway { get; }
 

@@ -16,6 +16,7 @@ public sealed class HorseManners : Component, IFrameStep
     private const float Braking = 2.2f; // metres in which it comes to a halt
     private const float Slant = 0.5f; // metres aside for each metre ahead
     private const float Trot = 3.2f, Standing = 0.4f, SideStep = 0.6f; // metres a second
+    private const float Stage = 1.5f; // metres round what the camera shows from near by
     private const float Waiting = 0.2f, Pushing = 0.4f; // shares of its speed
     private const float SlowsBy = 4, QuickensBy = 1.6f; // shares of its speed a second
     private const float Oncoming = -0.7f; // the cosine between two ways
@@ -35,6 +36,10 @@ public sealed class HorseManners : Component, IFrameStep
     public float Veer { get; private set; }
 
     private SplineFollower Follower => _navigator.Follower;
+
+    /// <summary>A great moment for the player. Whoever would ride into it waits until it is over.</summary>
+    private SceneObject? Shown => World.Find<ICameraController>()?.Shown is { } shown
+        && Vector3.Distance(shown.Position, Object.Position) < Sight + Nose + Stage ? shown : null;
 
     public void FrameStep(float seconds)
     {
@@ -67,7 +72,7 @@ public sealed class HorseManners : Component, IFrameStep
         if (hasToWait) _waited += seconds;
         else if (_wantedShare >= 1) _waited = 0;
         var share = hasToWait ? 0 : _wantedShare;
-        if (_waited > Patience) share = MathF.Max(_wantedShare, Pushing);
+        if (_waited > Patience && Shown == null) share = MathF.Max(_wantedShare, Pushing);
         Share += Math.Clamp(share - Share, -SlowsBy * seconds, QuickensBy * seconds);
     }
 
@@ -86,6 +91,7 @@ public sealed class HorseManners : Component, IFrameStep
         World.Space.FindNeighbours(Object, Sight + Nose, _near);
         for (var i = _near.Count - 1; i >= 0; i--)
             if (HasToWaitForMe(_near[i])) _near.RemoveAt(i);
+        if (Shown is { } shown) _near.Add(new(shown, Flat(shown.Position), default, Stage, IsBulky: false));
         _wantedAside = _near.Count == 0 ? 0 : BestAside();
         if (_near.Count > 0) _wantedShare = Math.Clamp((FreeWayAsChosen() - Nose) / Braking, 0, 1);
     }
