@@ -60,7 +60,7 @@ internal static class Feeder
         var bites = new SceneObject[Bites];
         for (var i = 0; i < Bites; i++)
         {
-            bites[i] = stall.Spot("Bite", Manger + Vector3.UnitX * (BiteWidth * (i - (Bites - 1) / 2f))).With(site.View(piece));
+            bites[i] = stall.LeaveBehind(stall.Spot("Bite", Manger + Vector3.UnitX * (BiteWidth * (i - (Bites - 1) / 2f))).With(site.View(piece)));
             bites[i].LocalScale = Vector3.Zero;
         }
         var crumbs = stall.Effect(scraps, Manger with { Y = 0.9f });

@@ -66,7 +66,7 @@ internal static class Trough
     /// <summary>What gives the water its taste drops in, and lies on it until the horse has drunk.</summary>
     private static InteractionBehaviorBase Float(Site site, Stall stall, string piece)
     {
-        var thing = stall.Spot(piece, Muzzle).With(site.View(piece));
+        var thing = stall.LeaveBehind(stall.Spot(piece, Muzzle).With(site.View(piece)));
         thing.LocalScale = Vector3.Zero;
         stall.Tidy(stall.Resize(thing, 0));
         return stall.InTurn(stall.Resize(thing, 0.6f), stall.Burst(stall.Effect(WaterEffects.Sips with { Rate = 0, Burst = 12 }, Muzzle), "splash"));

@@ -102,7 +102,7 @@ internal static class WarmPool
     /// <summary>A piece without a size, which it also loses again after each horse.</summary>
     private static SceneObject Unseen(Site site, Stall stall, string piece, Vector3 at)
     {
-        var thing = stall.Spot(piece, at).With(site.View(piece, castsShadow: false));
+        var thing = stall.LeaveBehind(stall.Spot(piece, at).With(site.View(piece, castsShadow: false)));
         thing.LocalScale = Vector3.Zero;
         stall.Tidy(new PlaySimpleTransformAnimationInteractionBehavior { Animations = [Size(thing, at: 0, 0)] });
         return thing;

@@ -110,7 +110,7 @@ internal static class WashingPlace
     private static SceneObject[] AddFoam(Site site, Stall stall)
     {
         var store = stall.Object.AddChild("Foam").Off();
-        return [.. Foam.Select(_ => store.AddChild("Clump").With(site.View("foam", castsShadow: false)))];
+        return [.. Foam.Select(_ => stall.LeaveBehind(store.AddChild("Clump").With(site.View("foam", castsShadow: false))))];
     }
 
     /// <summary>Warm water simmers in its boiler, and a bubble bath bubbles.</summary>

@@ -21,6 +21,7 @@ internal sealed class Stall
     private readonly SceneObject _steps;
     private readonly List<InteractionBehaviorBase> _tidying = [];
     private readonly SceneObject _makeshift;
+    private readonly bool _isTravelling; // with the player's horse
 
     public Stall(Site site)
     {
@@ -35,6 +36,7 @@ internal sealed class Stall
     private Stall(Site site, SceneObject travelling)
     {
         _site = site;
+        _isTravelling = true;
         Object = travelling;
         _steps = travelling.AddChild("Steps");
         _makeshift = travelling.AddChild("Makeshift").Off();
@@ -102,6 +104,7 @@ internal sealed class Stall
         var thing = _makeshift.AddChild(piece, at).With(ViewOf(piece));
         thing.LocalScale = new(size);
         thing.Add(new OnEnableScaleAnimation { StartScale = new(0.05f), Duration = 0.45f, Ease = Ease.OutBack });
+        if (at.Y < OverHorse) LeaveBehind(thing);
     }
 
     /// <summary>An effect that waits for its step.</summary>
@@ -199,7 +202,10 @@ internal sealed class Stall
     }
 
     /// <summary>A piece that lies out of sight until it is hung on a horse.</summary>
-    public SceneObject Prop(string piece) => Object.AddChild("Props").Off().AddChild(piece).With(ViewOf(piece));
+    public SceneObject Prop(string piece) => LeaveBehind(Object.AddChild("Props").Off().AddChild(piece).With(ViewOf(piece)));
+
+    /// <summary>It is no longer seen when the player rides his horse away from it.</summary>
+    public SceneObject LeaveBehind(SceneObject thing) => _isTravelling ? thing.With(new StaysBehind()) : thing;
 
     /// <summary>Lets something spring to a size, or shrink to nothing.</summary>
     public InteractionBehaviorBase Resize(SceneObject thing, float size, float seconds = 0.3f) => Play(new SimpleTransformAnimation
