@@ -66,7 +66,7 @@ internal sealed class AdaptivePerformanceService(World world, ISaveService saveS
                 }
                 if (_preset == own) nextTrial = check + Patience;
             }
-            else if (check == 0 && average >= QuickEnough && Array.FindLast(Presets, above => above.QualityLevel > own.QualityLevel) is { } above)
+            else if (check == 0 && average >= QuickEnough && FindAbove(own) is { } above)
             {
                 foreach (var wait in Try(above)) yield return wait;
                 if (!(Average >= QuickEnough)) Apply(own);
@@ -76,6 +76,9 @@ internal sealed class AdaptivePerformanceService(World world, ISaveService saveS
             saveService.Save(SaveKey, _data);
         }
     }
+
+    /// <summary>On its own, so that the frames of a stretch leave no garbage.</summary>
+    private static PresetSettings? FindAbove(PresetSettings own) => Array.FindLast(Presets, preset => preset.QualityLevel > own.QualityLevel);
 
     private IEnumerable<Wait> Try(PresetSettings preset)
     {
