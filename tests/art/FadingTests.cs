@@ -32,7 +32,9 @@ public class FadingTests
         var thing = test.Put(view);
         thing.Position = new(0, 0, -1.5f);
         if (name == "stairs") thing.Add(new Underfoot());
+        var smoke = thing.AddChild("Chimney").Add(new ParticleEmitter(new()));
         test.Run(1);
         Assert.Equal((isGone ? 0 : 1, leavesFoot), (view.Opacity, view.LeavesFoot));
+        Assert.Equal(view.Opacity, smoke.Opacity);
     }
 }

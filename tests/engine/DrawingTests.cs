@@ -243,6 +243,27 @@ public sealed class DrawingTests
         Assert.Equal(fades, wall.Opacity < 0.5f);
     }
 
+    [Fact]
+    public void A_post_that_hides_a_horse_from_head_to_tail_fades_only_once()
+    {
+        using var test = new TestWorld();
+        test.Put(new Camera(), new CameraBrain(), new SeeThrough());
+        var horse = test.Put();
+        horse.Add(new Silhouette { Figure = horse, Parts = [new(0.5f, 1, 0), new(-0.5f, 1, 0)] });
+        test.Put(new VirtualCamera { Follow = horse });
+        var post = Wall(0.2f);
+        test.Put(post).Position = new(1.6f, 0, -0.1f);
+        var (before, comesBack) = (1f, 0);
+        for (var step = 0; step < 100; step++)
+        {
+            horse.Position += new Vector3(0.08f, 0, 0);
+            test.Run(1 / 60f);
+            if (before <= 0 && post.Opacity > 0) comesBack++;
+            before = post.Opacity;
+        }
+        Assert.Equal(1, comesBack);
+    }
+
     [Theory, InlineData(0.3f, 0, true), InlineData(0.3f, 1, false), InlineData(0.05f, 0, false)]
     public void Who_stands_before_the_followed_one_turns_to_glass_with_his_hat_until_he_moves_on(float halfWidth, float aside, bool fades)
     {
