@@ -35,6 +35,6 @@ public class FadingTests
         var smoke = thing.AddChild("Chimney").Add(new ParticleEmitter(new()));
         test.Run(1);
         Assert.Equal((isGone ? 0 : 1, leavesFoot), (view.Opacity, view.LeavesFoot));
-        Assert.Equal(view.Opacity, smoke.Opacity);
+        Assert.Equal(view.Opacity, smoke.Shown);
     }
 }

@@ -41,7 +41,7 @@ public sealed class SeeThrough : Component, ILateStep
     private (Vector3 Eye, Vector3 Target) _seen;
     private Vector3 _builtFrom, _head; // where the target was when something was built, and his first part in the last look
     private Vector3? _detail;
-    private float _sinceLook = Stare, _sinceNew;
+    private float _sinceLook = Stare, _sinceNew, _sinceGoods;
     private Vector3 _eye, _flight; // where the camera was in the frame before, and how far it flies in a second
 
     /// <summary>How much of it fades in a second.</summary>
@@ -57,6 +57,7 @@ public sealed class SeeThrough : Component, ILateStep
         _eye = Object.Position;
         if (FindFollowed() is not { } followed || FindTarget(followed) is not { } target) _hiding.Clear();
         else if (_sinceLook >= Glance) Look(target, followed);
+        if ((_sinceGoods += seconds) >= Glance) FadeWhatLiesThere();
         for (var i = _faded.Count - 1; i >= 0; i--)
         {
             var (view, free) = _faded[i];
@@ -105,7 +106,7 @@ public sealed class SeeThrough : Component, ILateStep
             if (!Looms(view) && !IsBeforeDetail(view) && (!Hides(view) || Cover.IsPartOf(followed, view.Object))) continue;
             Fade(view);
         }
-        if (_hiding.Count > 0) FadeWhatLiesThere();
+        _sinceGoods = Glance;
     }
 
     private void Fade(View view)
@@ -121,16 +122,18 @@ public sealed class SeeThrough : Component, ILateStep
         return false;
     }
 
-    /// <summary>Goods do not hang in the air where their shelf was.</summary>
+    /// <summary>Goods do not hang in the air where their shelf was. Others come while nobody moves.</summary>
     private void FadeWhatLiesThere()
     {
+        _sinceGoods = 0;
+        if (_hiding.Count == 0) return;
         var things = _hiding.Count;
         foreach (var group in World.Views.Groups)
         {
             if (group.Kind != ViewKind.Still) continue;
             foreach (var view in group.Views)
             {
-                if (view.ShadesGround || view.Opacity < 1 && !HasFaded(view)) continue;
+                if (view.ShadesGround || _hiding.Contains(view) || view.Opacity < 1 && !HasFaded(view)) continue;
                 for (var i = 0; i < things; i++)
                 {
                     if (!Cover.Bears(_hiding[i], view)) continue;

@@ -10,7 +10,7 @@ public sealed class Vantage(World world)
 {
     private const float Aspect = 16f / 9, FieldOfView = 40;
     private const float Arm = 0.8f; // of the way to what is shown: what is nearer to the camera fills the picture
-    private const float Glass = 0.5f; // whoever stands before it turns to that, and hides so much
+    private const float Missed = 0.5f; // whoever stands before it is not seen, and should not be missing either
     private const float Steepest = 50; // degrees, unless it is wished steeper
     private const float OverGround = 0.5f; // metres
     private const float HiddenWeighs = 4, LiftWeighs = 0.04f, DegreesWeigh = 0.0015f; // as much as a picture that is filled from edge to edge
@@ -81,7 +81,7 @@ public sealed class Vantage(World world)
         var (hidden, filled) = (0f, 0);
         for (var i = 0; i < InSight.Parts; i++)
             if (FindHiding(_near, eye, shown.Part(i, eye), weight: Across.Length * Upward.Length) is { } view)
-                hidden += view.Kind == ViewKind.Still ? 1 : Glass;
+                hidden += view.Kind == ViewKind.Still ? 1 : Missed;
         var (forward, right, up) = Axes(shown.Object.Position - eye);
         var height = MathF.Tan(float.DegreesToRadians(FieldOfView / 2));
         var depth = Vector3.Distance(eye, shown.Object.Position) * Arm;

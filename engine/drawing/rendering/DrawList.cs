@@ -148,7 +148,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         {
             if (!where(one)) continue;
             one.Refresh();
-            Put(one);
+            if (Put(one)) Instances.Last.StandsForGood = one.LeavesFoot;
         }
         foreach (var scattered in group.Scattered)
             foreach (ref readonly var one in scattered.Instances.AsSpan()) Instances.Room() = one;
@@ -168,9 +168,8 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
     {
         foreach (var one in _glassy)
         {
-            ref var glass = ref Instances.Room();
-            glass = one.Instance;
-            if (one.Kind == ViewKind.Still) glass.StandsForGood = one.LeavesFoot;
+            Instances.Room() = one.Instance;
+            if (one.Kind == ViewKind.Still) Instances.Last.StandsForGood = one.LeavesFoot;
             AddLast(Glassy, one.Group!);
             if (one.CastsShadow) AddLast(Fronts, one.Group!);
         }

@@ -11,6 +11,8 @@ internal sealed class InstanceTable
 
     public int Count { get; private set; }
 
+    public ref Instance Last => ref _instances[Count - 1];
+
     public ReadOnlySpan<Instance> All => _instances.AsSpan(0, Count);
 
     public ReadOnlySpan<int> Firsts => _firsts.AsSpan(0, _meshes);

@@ -86,6 +86,7 @@ vec2 flattened(vec3 normal)
 
 uniform sampler2D heights; // how high things stand above the ground, up to TALL metres; the coarse levels are averages
 const float TALL = 1.5;
+const float ROOF = 0.65; // stands for that of a house: no grass grows through the floor under it
 
 uniform sampler2D sleep;
 

@@ -32,7 +32,7 @@ out float slumber;
 #endif
 flat out int finish;                 // as in Finish.cs
 flat out vec4 flash;
-flat out vec2 wears;                 // how opaque it is, and the line of its material; without bones, whether it is a wall that has faded
+flat out vec2 wears;                 // how opaque it is, and the line of its material; without bones, as GLASS and as HEIGHTS, whether it stands on walls
 #ifdef PLAIN
 out vec4 left;                       // its paint, as it is left
 out vec4 faces;                      // its normal; w: its lift, and 2 more if it shines
@@ -176,7 +176,7 @@ void main()
     const float there = 1.0;
 #endif
 #if defined(HEIGHTS)
-    pixel = vec4(lift > 2.2 ? 0.8 : min(lift, TALL)); // what hangs high shades less
+    pixel = vec4(lift > 2.2 ? (wears.y > 0.0 ? ROOF : 0.8) : min(lift, TALL)); // what hangs high shades less
 #elif defined(OUTLINE)
     pixel = vec4(flash.rgb, sign(flash.a)); // here the flash holds the colour of the line; without one the thing only leaves its mark
 #elif defined(SHADOW)
