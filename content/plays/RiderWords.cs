@@ -51,8 +51,14 @@ internal static class RiderWords
     private static string? DistanceTo(IPlayStage stage, string name) =>
         WorldText.Find(stage.World, name) is { } one ? new Legs(stage).DistanceTo(one.Position).ToString("0.##", CultureInfo.InvariantCulture) : null;
 
+    /// <summary>On his horse, if he rides.</summary>
     public static void Put(IPlayStage stage, Vector3 point)
     {
+        if (stage.World.Find<MountHub>() is { IsMounted: true, RidingHorseActor.Object.Yaw: var yaw })
+        {
+            HoofWords.Put(stage.World, point, yaw);
+            return;
+        }
         var scene = stage.World.Scenes.Current!;
         var spot = scene.Root.AddChild("Put here", point.WithY(stage.World.Space.HeightAt(point)));
         stage.World.Find<Player>()!.SetPosition(spot, enableControl: true);
