@@ -17,6 +17,7 @@ public sealed class Screen : IDisposable
     private Screen(Window window, MakingCache cache, Task<Picture>? splash = null)
     {
         var graphics = new Graphics(window.Gl, window.OpenSide);
+        if (graphics.IsProcessor) window.StopWaitingForScreen(); // whoever draws the next picture would wait, too
         if (splash != null)
         {
             Splash.Draw(graphics, splash.Result, new(window.Width, window.Height));
@@ -81,6 +82,7 @@ public sealed class Screen : IDisposable
     /// <summary>Shows the frame, for as long as the screen shows one.</summary>
     public void Present()
     {
+        _renderer.AwaitShown();
         _window.Swap();
         _renderer.GoOn();
         Window.Rest(_pace.After(Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency, _window.Frame.ScreenRate));

@@ -135,6 +135,9 @@ public sealed unsafe class Window : IDisposable
         if (seconds > 0) SDL_DelayPrecise((ulong)(seconds * 1e9));
     }
 
+    /// <summary>Frames may come quicker than the screen shows them.</summary>
+    public void StopWaitingForScreen() => SDL_GL_SetSwapInterval(0);
+
     public void Minimise() => SDL_MinimizeWindow(_window);
 
     public void Swap() => SDL_GL_SwapWindow(_window);

@@ -4,7 +4,8 @@ namespace Engine;
 
 /// <summary>
 /// A driver without a card remembers for each piece of its work which textures were drawn, until it begins another in its place. Whoever looks
-/// at one of them waits first for all that he has drawn himself: in the middle of a strip that is a third of its time.
+/// at one of them waits first for all that is being drawn: in the middle of a strip that is a third of its time. And the piece that he was at
+/// ends there (<see cref="DriverTurn"/>).
 /// </summary>
 internal sealed unsafe class CleanSlate
 {

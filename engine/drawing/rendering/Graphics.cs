@@ -36,15 +36,15 @@ public sealed unsafe class Graphics(GL gl, Func<SideThread?>? openSide = null)
     internal bool ShowsWorld { get; set; }
 
     /// <summary>
-    /// Returns when nobody draws beside the main context. Whoever changes a texture of whatever size calls it first: the driver has all contexts
-    /// take theirs again.
+    /// Returns when nobody draws beside the main context. Whoever changes a texture calls it first: a driver has all contexts take theirs again
+    /// with whatever they draw next, in their turn or not (<see cref="DriverTurn"/>).
     /// </summary>
     internal Action AwaitOthers { get; set; } = static () => { };
 
     /// <summary>Only where the processor draws.</summary>
     internal CleanSlate? Slate => IsProcessor ? field ??= new(this) : null;
 
-    /// <summary>Whoever draws while others do waits for it.</summary>
+    /// <summary>Of those who draw at the same time.</summary>
     internal DriverTurn Turn { get; } = new();
 
     /// <summary>While there is one, it measures each pass.</summary>
@@ -63,10 +63,13 @@ public sealed unsafe class Graphics(GL gl, Func<SideThread?>? openSide = null)
         fixed (byte* pixels = picture.Pixels)
         {
             if (copy.Texture == null)
+            {
                 copy.Texture = new(
                     this,
                     Texture(InternalFormat.Rgba8, picture.Width, picture.Height, PixelFormat.Rgba, PixelType.UnsignedByte, GLEnum.LinearMipmapLinear, pixels),
                     DeleteTexture);
+                MakeLevels(InternalFormat.Rgba8, picture.Width, picture.Height, PixelFormat.Rgba, PixelType.UnsignedByte);
+            }
             else
             {
                 gl.BindTexture(TextureTarget.Texture2D, copy.Texture.Id);
@@ -92,10 +95,18 @@ public sealed unsafe class Graphics(GL gl, Func<SideThread?>? openSide = null)
         var texture = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, texture);
         gl.TexImage2D(TextureTarget.Texture2D, 0, format, (uint)width, (uint)height, 0, pixels, type, data);
-        for (var level = 1; filter == GLEnum.LinearMipmapLinear && Math.Max(width, height) >> level > 0; level++)
-            gl.TexImage2D(TextureTarget.Texture2D, level, format, Half(width, level), Half(height, level), 0, pixels, type, null);
         Smooth(filter);
         return texture;
+    }
+
+    /// <summary>Room for the smaller copies of the texture that is bound. They are empty until it is shrunk, or drawn into.</summary>
+    internal void MakeLevels(InternalFormat format, int width, int height, PixelFormat pixels, PixelType type)
+    {
+        for (var level = 1; Math.Max(width, height) >> level > 0; level++)
+        {
+            var (w, h) = ((uint)Math.Max(width >> level, 1), (uint)Math.Max(height >> level, 1));
+            gl.TexImage2D(TextureTarget.Texture2D, level, format, w, h, 0, pixels, type, null);
+        }
     }
 
     /// <summary>Makes the smaller copies of this texture, which is bound.</summary>
@@ -162,8 +173,6 @@ public sealed unsafe class Graphics(GL gl, Func<SideThread?>? openSide = null)
     internal static void DeleteFramebuffer(GL gl, uint framebuffer) => gl.DeleteFramebuffer(framebuffer);
 
     internal static void DeleteRenderbuffer(GL gl, uint renderbuffer) => gl.DeleteRenderbuffer(renderbuffer);
-
-    private static uint Half(int size, int level) => (uint)Math.Max(size >> level, 1);
 
     private static string Source(string name)
     {

@@ -165,6 +165,7 @@ internal sealed unsafe class GroundPainter
     {
         _gl.Activate(Unit.heights);
         heights = _graphics.Texture(InternalFormat.R16f, HeightSize, HeightSize, PixelFormat.Red, PixelType.Float, GLEnum.LinearMipmapLinear);
+        _graphics.MakeLevels(InternalFormat.R16f, HeightSize, HeightSize, PixelFormat.Red, PixelType.Float);
         _gl.Activate(Unit.free);
 
         whole = _gl.GenFramebuffer();

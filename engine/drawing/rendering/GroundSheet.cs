@@ -120,6 +120,7 @@ internal sealed unsafe class GroundSheet(Graphics graphics, Shaders shaders, boo
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)GLEnum.Repeat);
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)GLEnum.Repeat);
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, Levels - 1);
+        graphics.MakeLevels(InternalFormat.Rgba8, Columns * Cell, Rows * Cell, PixelFormat.Rgba, PixelType.UnsignedByte);
         for (var level = 0; level < Levels; level++)
         {
             _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _targets[level] = _gl.GenFramebuffer());

@@ -62,7 +62,6 @@ public sealed class ProcessorCard : IDisposable
     private void Present()
     {
         if (_isTaken) _shown = _window.Read();
-        _graphics.Gl.Flush();
         using (_graphics.Turn.Lend()) _graphics.Gl.Finish();
         _window.Swap();
         _renderer.GoOn();

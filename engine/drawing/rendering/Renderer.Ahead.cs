@@ -23,6 +23,14 @@ public sealed partial class Renderer
         catch (Exception error) { _draft.GiveUp(error); }
     }
 
+    /// <summary>Returns when the window's picture is there, if others draw meanwhile: or they would wait for it, too.</summary>
+    public void AwaitShown()
+    {
+        if (!_draft.IsUnderWay) return;
+        using var _ = _graphics.Turn.Lend();
+        _gl.Finish();
+    }
+
     private void DrawFrame(World world)
     {
         GoOn();
@@ -33,17 +41,17 @@ public sealed partial class Renderer
             return;
         }
         var shown = _draft;
+        shown.Sheet.SmoothEdges(); // while we look what there is to see
         (_draft, _other) = (_other == _draft ? new(_graphics) : _other, _draft);
         Begin(world);
         Fit(world);
         var sheet = _draft.Sheet;
         Begin(_strips, Take(world.Views, camera, camera.Matrix, sheet.Target, sheet.Size, sheet.Unlit));
-        _strips.Start();
-        _draft.Begin();
-
         shown.IsLate = true;
         _graphics.Shown = shown;
         shown.Sheet.Remake();
         Finish();
+        _strips.Start();
+        _draft.Begin();
     }
 }

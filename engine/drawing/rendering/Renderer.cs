@@ -85,6 +85,7 @@ public sealed partial class Renderer : IPainter
         }
         Fit(world);
         DrawWhole(world.Views, camera, camera.Matrix, sheet.Target, sheet.Size);
+        sheet.SmoothEdges();
         sheet.Remake();
         Finish();
         _draft.Finish();

@@ -37,7 +37,7 @@ internal sealed class WorldSheet(Graphics graphics)
     public UnlitTarget? Unlit { get; private set; }
 
     /// <summary>The window knows nothing of what was drawn of the world but its colours: whoever draws there later looks up here what hides it.</summary>
-    public uint? Depths => _form.IsRemade && Target == Window ? _target!.Depths : null;
+    public uint? Depths => _form.IsRemade && Target == Window ? Unlit?.Seen ?? _target!.Depths : null;
 
     public void Begin(Vector2 window, Quality quality, float sharpness)
     {
@@ -68,20 +68,23 @@ internal sealed class WorldSheet(Graphics graphics)
     /// <summary>There is no world to be seen.</summary>
     public void Skip() => Target = Window;
 
-    /// <summary>All but the canvases in the world is there. Whatever is done to the picture is not done to them, or nobody could read them.</summary>
+    /// <summary>All but the canvases in the world is there. Edges are smoothed before the picture is enlarged, or one would see each of their steps.</summary>
+    public void SmoothEdges()
+    {
+        if (_smoothed == null) return;
+        _target!.Resolve();
+        Draw(_target.Texture, _smoothed.Drawn, _form.Size, SmoothBefore);
+        _gl.Flush();
+    }
+
+    /// <summary>Shows it. Whatever is done to the picture is not done to the canvases, or nobody could read them.</summary>
     public void Remake()
     {
         if (!_form.IsRemade) return;
-        _target!.Resolve();
-        _gl.Disable(EnableCap.DepthTest);
-        _gl.Disable(EnableCap.CullFace);
-        var picture = _target.Texture;
-        if (_smoothed != null) // first, or one would see each of its steps enlarged
-        {
-            Draw(picture, _smoothed.Drawn, _form.Size, SmoothBefore);
-            picture = _smoothed.Texture;
-        }
-        Draw(picture, Target = Window, _form.Window, _form.IsSmoothed && _smoothed == null ? Smooth : Plain);
+        if (_smoothed == null) _target!.Resolve();
+        Unlit?.KeepDepths();
+        graphics.Slate?.Wipe();
+        Draw((_smoothed ?? _target!).Texture, Target = Window, _form.Window, _form.IsSmoothed && _smoothed == null ? Smooth : Plain);
         graphics.Passes?.End(Pass.Sheet);
     }
 
@@ -97,6 +100,8 @@ internal sealed class WorldSheet(Graphics graphics)
 
     private void Draw(Handle picture, uint target, Vector2 size, string what)
     {
+        _gl.Disable(EnableCap.DepthTest);
+        _gl.Disable(EnableCap.CullFace);
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, target);
         _gl.Viewport(0, 0, (uint)size.X, (uint)size.Y);
         _gl.UseProgram(Program(what));

@@ -46,9 +46,7 @@ internal sealed unsafe class Gallery : IGallery
         _icons = TextureLayers.Make(_gl, Sprite.IconSize, MostIcons);
         Smooth(TextureTarget.Texture2DArray);
         Activate(LettersUnit);
-        fixed (byte* pixels = _letters.Pixels)
-            graphics.Texture(InternalFormat.R8, Letters.Width, Letters.Height, PixelFormat.Red, PixelType.UnsignedByte, GLEnum.LinearMipmapLinear, pixels);
-        _gl.GenerateMipmap(TextureTarget.Texture2D);
+        Hang(letters);
         Activate(WorldUnit);
         _world = _gl.GenTexture();
 
@@ -115,6 +113,16 @@ internal sealed unsafe class Gallery : IGallery
     public void World() => _graphics.ShowsWorld = true;
 
     public ref readonly Letters.Letter Letter(char character) => ref _letters[character];
+
+    private void Hang(Letters letters)
+    {
+        const int Width = Letters.Width, Height = Letters.Height;
+        uint sheet;
+        fixed (byte* pixels = letters.Pixels)
+            sheet = _graphics.Texture(InternalFormat.R8, Width, Height, PixelFormat.Red, PixelType.UnsignedByte, GLEnum.LinearMipmapLinear, pixels);
+        _graphics.MakeLevels(InternalFormat.R8, Width, Height, PixelFormat.Red, PixelType.UnsignedByte);
+        _graphics.Shrink(sheet, Width, Height);
+    }
 
     private void Begin(Sprite sprite) => _painting[sprite] = Task.Run(sprite.CreateReadableTexture);
 

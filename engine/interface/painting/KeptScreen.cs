@@ -66,12 +66,17 @@ internal sealed unsafe class KeptScreen(Graphics graphics)
     {
         Kept = what;
         FindBoxes(_last.AsSpan(what.Start..what.End));
+        graphics.Slate?.Soil();
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _target);
         _gl.ClearColor(0, 0, 0, 0);
         _gl.Clear(ClearBufferMask.ColorBufferBit);
     }
 
-    public void End() => _gl.BindFramebuffer(FramebufferTarget.Framebuffer, graphics.Shown.Sheet.Target);
+    public void End()
+    {
+        graphics.Slate?.Soil();
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, graphics.Shown.Sheet.Target);
+    }
 
     public void Draw()
     {
