@@ -21,6 +21,7 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
 
     private readonly List<(Thing Thing, SceneObject Object)> _things = [];
     private readonly Dictionary<Place, List<SceneObject>> _ofPlaces = [];
+    private readonly Dictionary<int, AreaBlocker> _barriers = []; // by the mission that opens them
     private bool _isShown;
 
     private SceneObject? Rider => World.Find<IPlayer>()?.CurrentMoveController?.Transform;
@@ -75,6 +76,11 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
         {
             var isThere = thing.During.IsNow(isDone);
             if (isThere == one.Active) continue;
+            if (_isShown && isPopping && !isThere && one.Parent != Object && _barriers.TryGetValue(thing.During.Until, out var barrier))
+            {
+                barrier.Unlock();
+                continue;
+            }
             one.Active = isThere;
             if (!isThere || !_isShown || !isPopping) continue;
             LetPass(one);
@@ -88,7 +94,20 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
     protected override void OnCreated()
     {
         foreach (var thing in country.Scenery.Things)
-            if (!Figures.Contains(thing.Piece) && !isLeftOut(thing)) _things.Add((thing, Stand(thing, Object)));
+            if (!Figures.Contains(thing.Piece) && !isLeftOut(thing)) _things.Add((thing, Stand(thing, BarrierOf(thing) ?? Object)));
+    }
+
+    /// <summary>What bars the way until a mission opens it. All of that fades as one.</summary>
+    private SceneObject? BarrierOf(Thing thing)
+    {
+        var opener = thing.During.Until;
+        if (Furnish == null || opener == int.MaxValue || !Barriers.Contains(thing.Piece)) return null;
+        if (!_barriers.TryGetValue(opener, out var barrier))
+        {
+            var key = RecordKeys.Barrier(MissionTable.All[opener - 1].Id);
+            _barriers.Add(opener, barrier = Object.AddChild(key).Add(new AreaBlocker { UniqueID = key }));
+        }
+        return barrier.Object;
     }
 
     /// <summary>

@@ -38,6 +38,9 @@ public static class RecordKeys
     /// <summary>One thing to clear away, by its position in its group. Where groups are numbered themselves, its key must not be one of theirs.</summary>
     public static string Breakable(string group, int index) => MissionIds.Contains($"{group}_1") ? $"{group}_thing_{index + 1}" : $"{group}_{index + 1}";
 
+    /// <summary>Whether the fences are gone that stood in the way until that mission was done.</summary>
+    public static string Barrier(string mission) => $"{mission}_barrier";
+
     /// <summary>When the groups of a scene grow back.</summary>
     public static string Regrowth(LevelEnum scene) => $"{scene}:breakables";
 }

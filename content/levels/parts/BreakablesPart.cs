@@ -15,7 +15,6 @@ internal sealed class BreakablesPart : IScenePart
             zone.Child(payment!.Name)!.Add(new UnlockSpendAreaMonoCommand { SpendAreas = [scene.Container.Get<Prices>()[payment]] });
         var later = scene.Scenery.Things.Where(thing => BreakableStands.IsBreakable(thing) && thing.During.After > 0).DistinctBy(thing => thing.Mission);
         zone.Add(new OpensWithMissions([.. later.Select(thing => (thing.During with { Until = int.MaxValue }, zone.Child(thing.Mission!.Name)!))]));
-        zone.Add(new AreaBlockerInitializer());
         var groups = zone.Add(new BreakableGroupInitializer { InitializerData = new(RecordKeys.Regrowth(scene.Level)) });
         scene.Container.BindExisting(groups.InitializerData);
     }

@@ -16,7 +16,7 @@ internal sealed class LandPart : IScenePart
         var stage = country.Build(scene.Root, static thing => BreakableStands.IsBreakable(thing) || PaidPlaces.Include(thing));
         stage.Furnish = Roles(scene).Furnish;
         stage.Object.Add(new SceneryProgress(stage, stage.Object.Add(new Unveiling(stage))));
-        stage.Object.Add(new StepsOut(start));
+        stage.Object.With(new StepsOut(start), new AreaBlockerInitializer());
         new CameraControllerInstaller(CameraRig.At(start, scene.Kit.Effects[scene.Scenery.Air])).Install(scene.Container);
     }
 
@@ -24,6 +24,7 @@ internal sealed class LandPart : IScenePart
     {
         var roles = new PieceRoles(scene.Kit.Pieces);
         new Furnishings(scene.Kit.Pieces, scene.Currencies, scene.Sounds).Give(roles);
+        new SunkenSigns(scene).Give(roles);
         new Props(scene.Kit.Pieces).Give(roles);
         new CountryLife(scene.Kit.Pieces, scene.Sounds).Give(roles);
         new GardenLife(scene.Sounds).Give(roles);

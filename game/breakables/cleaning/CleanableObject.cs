@@ -1,7 +1,7 @@
 namespace GameModules.BreakableSystem;
 
 /// <summary>Scenery that is cleaned up once, for good: debris shrinks away, a mended wall pops up, a fallen board stands again.</summary>
-internal sealed class CleanableObject : Component, IBreakableSystemComponent, IKeepsRecord
+public sealed class CleanableObject : Component, IBreakableSystemComponent, IKeepsRecord
 {
     private ISaveService _saveService = null!;
     private SaveData _saveData = new();
@@ -9,6 +9,8 @@ internal sealed class CleanableObject : Component, IBreakableSystemComponent, IK
 
     public required string UniqueID { get; init; }
     public required IReadOnlyList<CleanableObjectSettings> Settings { get; init; }
+
+    public bool IsCleaned => _saveData.IsCleaned;
 
     public void Initialize()
     {

@@ -3,4 +3,4 @@ namespace GameModules.BreakableSystem;
 /// <param name="IsEnableStart">Whether it is there before.</param>
 /// <param name="IsEnableEnd">Whether it is there afterwards.</param>
 /// <param name="InsertPosition">Seconds from the start of the cleaning.</param>
-internal sealed record CleanableObjectEnableSetting(bool IsEnableStart = false, bool IsEnableEnd = true, float InsertPosition = 0);
+public sealed record CleanableObjectEnableSetting(bool IsEnableStart = false, bool IsEnableEnd = true, float InsertPosition = 0);

@@ -1,7 +1,7 @@
 namespace GameModules.BreakableSystem;
 
 /// <summary>Angles are degrees.</summary>
-internal sealed record CleanableObjectRotationSetting
+public sealed record CleanableObjectRotationSetting
 {
     /// <summary>It already has the start rotation before the cleaning, not the one it was placed with.</summary>
     public bool IsOverrideOriginalRotation { get; init; }

@@ -1,6 +1,6 @@
 namespace GameModules.BreakableSystem;
 
-internal sealed record CleanableObjectScaleSetting
+public sealed record CleanableObjectScaleSetting
 {
     /// <summary>It already has the start scale before the cleaning, not the one it was placed with.</summary>
     public bool IsOverrideOriginalScale { get; init; }

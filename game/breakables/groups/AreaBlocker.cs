@@ -8,7 +8,7 @@ public sealed class AreaBlocker : Component, IKeepsRecord
 
     public required string UniqueID { get; init; }
 
-    /// <summary>What fades away.</summary>
+    /// <summary>What fades away: all that is seen below it, unless given.</summary>
     public View? Renderer { get; init; }
 
     public float HideDuration { get; init; } = 0.5f;
@@ -24,8 +24,14 @@ public sealed class AreaBlocker : Component, IKeepsRecord
         if (_saveData.IsOpened) return;
         _saveData.IsOpened = true;
         Save();
-        if (Renderer == null) UnlockImmediately();
-        else World.Tweens.Number(Renderer.Opacity, 0, HideDuration, value => Renderer.Opacity = value).TiedTo(Object).OnComplete(UnlockImmediately);
+        var views = Renderer == null ? Object.All<View>() : [Renderer];
+        if (views.Count == 0) UnlockImmediately();
+        else World.Tweens.Number(views[0].Opacity, 0, HideDuration, Fade).TiedTo(Object).OnComplete(UnlockImmediately);
+
+        void Fade(float opacity)
+        {
+            foreach (var view in views) view.Opacity = opacity;
+        }
     }
 
     /// <summary>Out of the way at once, and stored nowhere.</summary>
