@@ -3,7 +3,7 @@ using Content.Scenes;
 namespace Content.Places;
 
 /// <summary>
-/// Where there are two wares a guest wishes for one of them: by chance, but never for what the one before him had. If it is missing, the spot to
+/// Where there are two wares a guest wishes for one of them: by chance, but no more than three in a row for the same. If it is missing, the spot to
 /// bring it to glows in his colour, and so does the one where it is fetched. Who waits for long is content with the other, so nobody blocks a place.
 /// </summary>
 internal sealed class Choice

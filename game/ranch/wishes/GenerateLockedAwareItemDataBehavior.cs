@@ -4,13 +4,16 @@ namespace GameCore.Gameplay.Interactable;
 public sealed class GenerateLockedAwareItemDataBehavior : GenerateItemDataWeightedEntryInteractionBehavior
 {
     private const float HardlyEver = 1e-6f; // and yet always if nothing else is left
+    private const int MostInARow = 3;
 
     private readonly Dictionary<string, float> _originalWeights = [];
     private ItemDataWeightedEntry? _wished; // by who has taken something else in the end
+    private ItemData? _last;
+    private int _inARow;
 
     public required CentralRequestManager CentralRequestManager { get; init; }
 
-    /// <summary>Nobody wishes for what cannot be had yet. Asked anew for each guest, who then also wishes for something else than the last one.</summary>
+    /// <summary>Nobody wishes for what cannot be had yet. Asked anew for each guest. Three in a row may wish for the same, and no more.</summary>
     public Predicate<ItemData>? IsOffered { get; init; }
 
     /// <summary>What lies there already keeps nobody waiting, however many ask for it elsewhere.</summary>
@@ -34,13 +37,15 @@ public sealed class GenerateLockedAwareItemDataBehavior : GenerateItemDataWeight
 
     public override void StartInteraction()
     {
-        GeneratedEntry = _wished ?? GeneratedEntry;
+        var last = (_wished ?? GeneratedEntry)?.Value;
+        _inARow = _wished != null ? MostInARow : last == _last ? _inARow + 1 : 1;
+        _last = last;
         _wished = null;
         if (IsOffered != null) Weigh(IsOffered);
         base.StartInteraction();
     }
 
-    /// <summary>Whoever has wished for something else takes this. The next one still wishes for what nobody has wished for before him.</summary>
+    /// <summary>Whoever has wished for something else takes this. The next one does not wish for what nobody has brought.</summary>
     public void TakeInstead(ItemData kind)
     {
         _wished = GeneratedEntry;
@@ -58,13 +63,13 @@ public sealed class GenerateLockedAwareItemDataBehavior : GenerateItemDataWeight
     private void Weigh(Predicate<ItemData> isOffered)
     {
         var samples = GetSamples();
-        var last = (GeneratedEntry ?? samples[^1].WeightItem.Value).Value;
         for (var i = 0; i < samples.Count; i++)
         {
             var kind = samples[i].WeightItem.Value.Value!;
             var isFree = !CentralRequestManager.IsLocked(kind) || IsInStock?.Invoke(kind) == true;
             var weight = isFree && isOffered(kind) ? _originalWeights[kind.UniqueID] : 0;
-            SetWeight(samples[i].WeightItem.Value, kind == last ? weight * HardlyEver : weight);
+            var isEnough = _last == null ? i > 0 : kind == _last && _inARow >= MostInARow;
+            SetWeight(samples[i].WeightItem.Value, isEnough ? weight * HardlyEver : weight);
         }
     }
 
