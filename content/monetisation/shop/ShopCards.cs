@@ -212,12 +212,16 @@ internal sealed class ShopCards(PurchaseServiceConfig products, AudioData chime)
         var buy = StoreButton(pack.ToString());
         var pile = Pile(Icon.Gem, heap, Lilac);
         var ribbon = Tag("Biggest pile", Red, 30);
-        return Cell(pile, amount, buy, ribbon).With(new UIHardCurrencyCell
+        var isBest = pack == GemPacks[^1];
+        var half = Label("", Small);
+        var amounts = isBest ? Row(Tight, amount, Row(0, Label("2 × ", Small), half)) : amount;
+        return Cell(pile, amounts, buy, ribbon).With(new UIHardCurrencyCell
         {
             ProductData = products[pack],
             AmountText = amount.Get<Text>(),
+            AmountMultiplyText = half.Get<Text>(),
             BestLine = ribbon,
-            IsBestLine = pack == GemPacks[^1],
+            IsBestLine = isBest,
             RewardButton = buy.Get<RewardButtonUI>(),
             TweensMediator = Cheer(pile),
             PurchaseAudioData = chime,

@@ -14,8 +14,8 @@ internal static class PonyButton
 
     public static SceneObject Build()
     {
-        var term = Label("", Tiny).Off(); // he works for good, which needs no words
-        var button = Pressable(Cream, 32, HudButtons.Sign(Icon.Pony, "Biscuit").Holding(term)).Size(112, 112).Named("pony");
+        var term = Label("", Tiny with { Size = 22 });
+        var button = Pressable(Cream, 32, HudButtons.Sign(Icon.Pony, "Biscuit").Holding(term)).Size(112, 134).Named("pony");
         var label = term.Get<Text>();
         var press = button.Add(new SimpleButtonUI());
         var amount = Label("", On(Honey, 38)).Named("collected");
@@ -28,6 +28,7 @@ internal static class PonyButton
         {
             UniqueID = Biscuit.Record,
             SceneName = nameof(LevelEnum.Ranch),
+            Color = Theme.Good,
             TimerUI = button.Add(new TimerUI { TimerText = label }),
             UiButtonOffer = button.Add(new PonyManagerUiButtonOffer { Button = press, Offer = new() { WindowType = RvOfferWindowType.PonyManager } }),
             BounceNarrativeTween = button.Add(new BounceNarrativeTween()),
