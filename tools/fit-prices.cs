@@ -1,33 +1,47 @@
 #:property PublishAot=false
 
-// Fits the prices of the story to the pace that it should have, after anything has changed what is earned. From the top folder:
+// Fits the prices of the story to the pace that it should have. Run it whenever something has changed what is earned or where the arrow leads,
+// and commit what it writes; no price is turned by hand. From the top folder:
 //     dotnet run tools/fit-prices.cs
-// It plays the story many times, and mends the prices of payments that took too long, on average or in the worst of the games, or were over
-// at once. Where so much has changed that no price is right any more, this first lets each cost what has been earned when its time is up:
+// Each round plays the whole story with eight chances, tells how near it is to its goals, and mends the prices of payments that are out of step.
+// It takes two minutes on eight idle cores, and there are five at most. The same game and prices always give the same result, and prices that
+// fit stay as they are. Where so much has changed that hardly any does, begin with a round that lets each cost what is earned in its time:
 //     dotnet run tools/fit-prices.cs anew
 using System.Diagnostics;
 using System.Globalization;
 using System.Text.RegularExpressions;
 
 const string Game = "app/bin/Release/net10.0/Willowbend.dll", Table = "content/tables/missions.tsv";
-const int Games = 16; // chance makes 70 seconds in one of what takes 30 in another, so few of them tell little
-const int Mendings = 2;
-const double Learning = 60, Playing = 42, Longest = 68; // seconds for a payment, before and after the player knows how guests are served, and in any game
+const string Memory = "/dev/shm"; // a disk of its own on Linux
+const int Games = 8, Rounds = 5;
+const double Learning = 60, Playing = 42, Longest = 76; // seconds for a payment, before and after the player knows how guests are served, and in any game
+const double Near = 6; // seconds by which a payment may miss that
 const string Learned = "spendArea_barn_big_door";
-const string Brought = "spendArea_blackmith_horseshoe_1_2"; // is paid with what one brings along to the garden
+string[] brought = ["spendArea_blackmith_horseshoe_1_1", "spendArea_blackmith_horseshoe_1_2"]; // are paid with what one brings along to the garden
+
+(string Name, string What, double Most)[] goals =
+[
+    ("left", "times the arrow leaves a goal that nobody has reached", 40),
+    ("past", "payments for which enough lies there, and it leads to work", 1),
+    ("payment", "seconds for a payment after the barn has opened", Playing),
+    ("longest", "for the longest", 80),
+    ("share", "percent of that time that go into payments", 60),
+    ("hours", "hours for the whole story", 2.75),
+];
 
 if (args is ["anew"])
 {
     Build();
-    var fitted = await Play("fit-prices", @"^price (?<mission>\w+) (?<told>\d+)");
+    var fitted = ReadPayments(await Play("fit-prices"), @"^price (?<mission>\w+) (?<told>\d+)");
     Write(fitted, (mission, _) => Smooth(fitted, mission));
 }
-for (var i = 0; i < Mendings; i++)
+for (var round = 1; round <= Rounds; round++)
 {
     Build();
-    const string Earned = @"^ +(?<told>\d+) s  (?<mission>\w+): (?!timber 100)\w"; // there is nothing behind the colon if the purse was full
-    var times = await Play("chapter \"The story\" breakItems_spa_all 300", Earned);
-    Write(times, (mission, price) => price * Mend(mission, times[mission]));
+    var games = await Play($"chapter \"Until the barn opens\" {Learned}", "chapter \"Afterwards\" breakItems_spa_all");
+    TellGoals(games);
+    var times = ReadPayments(games, @"^ +(?<told>\d+) s  (?<mission>\w+): (?<work>(?!timber 100).*)$");
+    if (round == Rounds || Write(times, (mission, price) => price * Mend(mission, times[mission])) == 0) break;
 }
 
 static void Build()
@@ -37,28 +51,49 @@ static void Build()
     if (build.ExitCode != 0) throw new InvalidOperationException("It does not build.");
 }
 
-// What the games tell of each payment, from the least to the most, in the order of the story.
-static async Task<OrderedDictionary<string, double[]>> Play(string line, string told)
+// What each game prints.
+static async Task<string[]> Play(params string[] lines)
 {
     var games = new string[Games];
-    ParallelOptions half = new() { MaxDegreeOfParallelism = Math.Max(Environment.ProcessorCount / 2, 1) };
-    await Parallel.ForAsync(0, Games, half, async (i, _) => games[i] = await PlayOne(i + 1, line));
-    var tales = games.SelectMany(game => Regex.Matches(game, told, RegexOptions.Multiline)).Select(static one => one.Groups);
-    OrderedDictionary<string, double[]> payments = [];
-    foreach (var one in tales.GroupBy(static words => words["mission"].Value, static words => double.Parse(words["told"].Value, CultureInfo.InvariantCulture)))
-        if (one.Count() > Games / 2 && one.Key != Brought) payments.Add(one.Key, [.. one.Order()]);
-    return payments;
+    await Parallel.ForAsync(0, Games, async (i, _) => games[i] = await PlayOne(i + 1, lines));
+    return games;
 }
 
-static async Task<string> PlayOne(int seed, string line)
+static async Task<string> PlayOne(int seed, string[] lines)
 {
     string[] arguments = [Game, "--headless", "--fps", "30", "--seed", $"{seed}", "--play", "-"];
     var start = new ProcessStartInfo("dotnet", arguments) { RedirectStandardInput = true, RedirectStandardOutput = true };
+    if (Directory.Exists(Memory)) start.Environment["TMPDIR"] = Memory; // a third of the time would go into what is stored
     using var game = Process.Start(start)!;
-    await game.StandardInput.WriteAsync($"until scene = Ranch within 60\n{line}\n");
+    await game.StandardInput.WriteAsync($"until scene = Ranch within 60\n{string.Join('\n', lines)}\n");
     game.StandardInput.Close();
     return await game.StandardOutput.ReadToEndAsync();
 }
+
+void TellGoals(string[] games)
+{
+    const string Told = @"^Chapter ""Afterwards"" ends at (?<hours>\S+): \d+ payments of (?<payment>\d+) s, the longest (?<longest>\d+) s, "
+        + @"(?<share>\d+) ?% .* left (?<left>\d+) goals .* past enough in (?<past>\d+) ";
+    var tales = games.Select(static game => Regex.Match(game, Told, RegexOptions.Multiline)).ToArray();
+    foreach (var (name, what, most) in goals)
+        Console.WriteLine($"{what,-60} at most {most,-5}{string.Concat(tales.Select(tale => $"{tale.Groups[name],8}"))}");
+}
+
+// What the games tell of each payment, from the least to the most, in the order of the story. Some are always paid with what is in the purse.
+OrderedDictionary<string, double[]> ReadPayments(string[] games, string told)
+{
+    var story = File.ReadAllText(Table);
+    var tales = games.SelectMany(game => Regex.Matches(game, told, RegexOptions.Multiline)).Select(static one => one.Groups);
+    OrderedDictionary<string, double[]> payments = [];
+    foreach (var one in tales.GroupBy(static words => words["mission"].Value).OrderBy(one => PlaceIn(story, one.Key)))
+    {
+        var isEarned = one.Any(static words => words["work"].Value != "" || !words["work"].Success);
+        if (isEarned && one.Count() > Games / 2 && !brought.Contains(one.Key)) payments.Add(one.Key, [.. one.Select(static words => double.Parse(words["told"].Value, CultureInfo.InvariantCulture)).Order()]);
+    }
+    return payments;
+}
+
+static int PlaceIn(string story, string mission) => story.IndexOf($"OBJ_{mission}\t", StringComparison.Ordinal);
 
 // Coins that are left over pay for the next one, so neighbours may be nearer to each other than chance has made them.
 static double Smooth(OrderedDictionary<string, double[]> fitted, string mission)
@@ -69,32 +104,38 @@ static double Smooth(OrderedDictionary<string, double[]> fitted, string mission)
     return (fitted[mission].Average() * OwnWeight + around.Sum()) / (OwnWeight + around.Length);
 }
 
-// Half of what it was off, since what one payment leaves changes the next.
+// Half of what it was off, since what one payment leaves changes the next. None becomes dearer than the unluckiest game can bear.
 static double Mend(string mission, double[] seconds)
 {
-    var lines = File.ReadAllText(Table);
-    var isLearning = lines.IndexOf($"OBJ_{mission}\t", StringComparison.Ordinal) < lines.IndexOf($"OBJ_{Learned}\t", StringComparison.Ordinal);
+    var story = File.ReadAllText(Table);
+    var isLearning = PlaceIn(story, mission) < PlaceIn(story, Learned);
     var aim = isLearning ? Learning : Playing;
-    var usual = 1 + (aim - seconds.Average()) / aim / 2;
-    var unlucky = 1 + (Longest - seconds[^1]) / Longest / 2;
-    return Math.Clamp(unlucky < 1 ? Math.Min(usual, unlucky) : usual, 0.75, isLearning ? 1 : 1.25);
+    var (usual, unluckiest) = (seconds.Average(), seconds[^1]);
+    if (Math.Abs(usual - aim) <= Near && unluckiest <= Longest) return 1;
+    var most = Math.Clamp((1 + Longest / unluckiest) / 2, 0.75, isLearning ? 1 : 1.25);
+    return Math.Clamp(1 + (aim - usual) / aim / 2, 0.75, most);
 }
 
-static void Write(OrderedDictionary<string, double[]> payments, Func<string, double, double> newPrice)
+// Returns how many prices have changed.
+static int Write(OrderedDictionary<string, double[]> payments, Func<string, double, double> newPrice)
 {
     var lines = File.ReadAllLines(Table);
     var column = lines.Select(static line => Array.IndexOf(line.Split('\t'), "price")).First(static column => column >= 0);
+    var changes = 0;
     for (var i = 0; i < lines.Length; i++)
     {
         var cells = lines[i].Split('\t');
         var mission = cells[0].Split("OBJ_")[^1];
         if (!payments.ContainsKey(mission)) continue;
         var price = Regex.Replace(cells[column], @"(?<=Money=)\d+", coins => $"{Round(newPrice(mission, int.Parse(coins.Value)))}");
+        if (price == cells[column]) continue;
         Console.WriteLine($"{mission}: {cells[column]} -> {price}");
+        changes++;
         cells[column] = price;
         lines[i] = string.Join('\t', cells);
     }
     File.WriteAllLines(Table, lines);
+    return changes;
 }
 
 // Two digits and perhaps a five: 1,450 or 23,500.

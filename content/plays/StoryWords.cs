@@ -56,7 +56,7 @@ internal static class StoryWords
     {
         var name = line.Word(0, "the chapter's name");
         var last = ReadMission(line, 1);
-        var pace = line.Amount(2, "seconds for each mission");
+        var pace = line.Count > 2 ? line.Amount(2, "seconds for each mission") : float.PositiveInfinity;
         line.EndsAfter(3);
         return stage => Chapter(stage, line, name, last, pace, chapters);
     }
@@ -74,7 +74,10 @@ internal static class StoryWords
         };
     }
 
-    /// <summary>Follows the arrow until that mission is done, wherever the story stands, and tells how long the game has been played by then.</summary>
+    /// <summary>
+    /// Follows the arrow until that mission is done, wherever the story stands, and tells how long the game has been played by then. Only where a
+    /// pace is asked for it fails when something is out of step.
+    /// </summary>
     private static IEnumerable Chapter(IPlayStage stage, PlayLine line, string name, Mission last, float pace, List<Timesheet> chapters)
     {
         var sheet = new Timesheet(stage);
@@ -89,6 +92,6 @@ internal static class StoryWords
         chapters.Add(sheet);
         sheet.Tell(stage.Print);
         stage.Print($"Chapter \"{name}\" ends at {stage.Played:h\\:mm\\:ss}: {sheet}");
-        if (sheet.Faults.FirstOrDefault() is { } fault) throw line.Wrong("a chapter in which work, coins and prices are in step", fault);
+        if (float.IsFinite(pace) && sheet.Faults.FirstOrDefault() is { } fault) throw line.Wrong("a chapter in which work, coins and prices are in step", fault);
     }
 }

@@ -6,17 +6,20 @@ namespace Content.Plays;
 /// Where the time of a player goes who earns what he pays: what each payment takes, with which work he comes by its coins, and how
 /// long his purse stands still meanwhile. A line for each payment shows a designer which price is out of step.
 /// </summary>
-internal sealed class Timesheet(IWorldStage stage)
+internal sealed class Timesheet(IPlayStage stage)
 {
     private const string Heaps = "heaps", Waiting = "waiting", Timber = "timber";
-    private const double MostHeaps = 0.44, MostOfOneChore = 0.48, LongestStill = 60; // a third, two fifths and 45 are aimed at
+    private const double MostOfOneChore = 0.48, LongestStill = 60; // two fifths and 45 are aimed at
+    private const double MostLeft = 0.8; // goals for each payment; half of that is aimed at
     private const double Enough = 400; // seconds of earning, before which there is hardly a choice
 
     private readonly Dictionary<string, double> _work = [], _workNow = [];
     private readonly List<string> _lines = [];
+    private readonly Guidance _guidance = new(stage);
+    private readonly double _start = stage.Played.TotalSeconds;
     private Mission? _mission;
     private double _now = stage.World.Clock.RealTime;
-    private double _begun, _still, _longestStill;
+    private double _begun, _longest, _still, _longestStill;
     private PlaceValueNumberInt _purse;
 
     public int Payments { get; private set; }
@@ -32,8 +35,9 @@ internal sealed class Timesheet(IWorldStage stage)
             var earning = _work.Values.Sum();
             if (earning < Enough) yield break;
             foreach (var (work, seconds) in _work)
-                if (work is not (Waiting or Timber) && seconds > earning * (work == Heaps ? MostHeaps : MostOfOneChore))
+                if (work is not (Heaps or Waiting or Timber) && seconds > earning * MostOfOneChore)
                     yield return $"{work} for {seconds / earning:P0} of the earning";
+            if (_guidance.GoalsLeft > Payments * MostLeft || _guidance.PaymentsLedPast > 1) yield return $"{_guidance}";
             if (_longestStill > LongestStill) yield return $"nothing into the purse for {_longestStill:0} s";
         }
     }
@@ -57,6 +61,7 @@ internal sealed class Timesheet(IWorldStage stage)
         if (_mission is not { IsPayment: true }) return;
         Payments++;
         Paying += _now - _begun;
+        _longest = Math.Max(_longest, _now - _begun);
         _lines.Add($"{_now - _begun,7:0} s  {_mission}: {Shares(_workNow)}");
         foreach (var (work, seconds) in _workNow) _work[work] = _work.GetValueOrDefault(work) + seconds;
         _workNow.Clear();
@@ -64,8 +69,13 @@ internal sealed class Timesheet(IWorldStage stage)
 
     public void Tell(Action<string> print) => _lines.ForEach(print);
 
-    public override string ToString() =>
-        Payments == 0 ? "no payments" : $"{Payments} payments of {Paying / Payments:0} s, purse still for {_longestStill:0} s; {Shares(_work)}";
+    public override string ToString()
+    {
+        if (Payments == 0) return "no payments";
+        var share = Paying / (stage.Played.TotalSeconds - _start);
+        return $"{Payments} payments of {Paying / Payments:0} s, the longest {_longest:0} s, {share:P0} of the time, purse still for {_longestStill:0} s, "
+            + $"{_guidance}; {Shares(_work)}";
+    }
 
     private static string Shares(Dictionary<string, double> work)
     {
@@ -76,16 +86,20 @@ internal sealed class Timesheet(IWorldStage stage)
     private void Begin(Mission mission)
     {
         End();
+        _guidance.Begin();
         _mission = mission;
         _begun = _now;
     }
 
     private void Earn(ITaskTarget target, double passed)
     {
-        var lacksCoins = target.Resources?.Exists(static part => part.Currency.CurrencyType == CurrencyType.Money && part.RemainCost > 0) == true;
+        var coins = target.Resources?.Find(static part => part.Currency.CurrencyType == CurrencyType.Money)?.RemainCost ?? 0;
+        var lacksCoins = coins > 0;
         var work = lacksCoins ? WorkAt(target.GetWaypoint()) : Timber;
         _workNow[work] = _workNow.GetValueOrDefault(work) + passed;
         if (lacksCoins) _still += passed;
+        if (lacksCoins && !target.Resources!.Exists(static part => part.Currency.CurrencyType != CurrencyType.Money && part.RemainCost > 0))
+            _guidance.Note(target.GetWaypoint(), coins, passed);
         _longestStill = Math.Max(_longestStill, _still);
     }
 

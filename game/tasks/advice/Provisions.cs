@@ -12,6 +12,9 @@ public sealed class Provisions(World world, IPlayer player, IGameResourcesServic
     /// <summary>Coins can be earned in this scene.</summary>
     public bool HasGuests => Earnings.IsPossible;
 
+    /// <summary>Coins that can be picked up in this scene.</summary>
+    public float Lying => Earnings.Lying;
+
     /// <summary>Where coins are being earned with work, while that is so.</summary>
     public ActorInteractablePlace? WorkPlace => Earnings.WorkPlace;
 

@@ -87,27 +87,25 @@ public class GuestTests
     }
 
     [Fact]
-    public void Nobody_who_lacks_a_few_coins_is_led_past_a_pile_that_holds_them()
+    public void Nobody_who_lacks_coins_is_led_past_what_lies_there_or_to_and_fro_between_it()
     {
         using var yard = new GuestYard();
         var earnings = new Earnings(yard.Game.World, yard.Rider, yard.Rider.Get<ItemHolder>(), CurrencyType.Money);
         SceneObject[] piles = [.. yard.Stands.Select(static stand => stand.Object.Get<IncomeHolder>().Object)];
-        yard.Rider.Position = piles[0].Position;
-        Fill(piles[0], 100);
-        Assert.Equal(piles[0], earnings.FindWork(100));
-        yard.Rider.Position = piles[1].Position + Vector3.UnitX * 3;
-        Fill(piles[1], 80);
-        Assert.Equal(piles[1], earnings.FindWork(100));
-        Fill(piles[1], 20);
-        for (var moment = 0; moment < 600; moment++) // however long he does something else beside it
-        {
-            Assert.Equal(piles[1], earnings.FindWork(100));
-            yard.Game.Run(0.1f);
-        }
+        yard.Rider.Position = piles[0].Position + Vector3.UnitZ * 2;
+        Fill(piles[0], 60);
+        Fill(piles[1], 60);
+        Assert.Equal(piles[0], earnings.FindWork(100)); // first the one, then the other
+        Fill(piles[1], 60);
+        yard.Rider.Position += Vector3.UnitX;
+        Assert.Equal(piles[0], earnings.FindWork(100)); // though the other would be enough by now
+        yard.Rider.Position = piles[1].Position + Vector3.UnitX * 2;
+        Assert.Equal(piles[1], earnings.FindWork(100)); // but he has gone there
         yard.Rider.Position = yard.Till.Object.ToWorld(new(0, 0, -1.4f));
-        Assert.Equal(piles[0], earnings.FindWork(100)); // after a minute for one price he also crosses the yard for them
+        Assert.Equal(piles[1], earnings.FindWork(100)); // which is enough alone, wherever he comes from
+        Fill(piles[0], 60);
         yard.Rider.Position = (piles[0].Position + piles[1].Position) / 2;
-        foreach (var pile in piles) Assert.Equal(pile, earnings.FindWork(100, price: pile)); // and then the nearer to where he pays
+        foreach (var pile in piles) Assert.Equal(pile, earnings.FindWork(100, price: pile)); // and now both are, so it is the one near the price
 
         void Fill(SceneObject pile, int coins) => pile.Get<IncomeHolder>().AddImmediately(EconomyWorld.Money, coins, default);
     }

@@ -1,0 +1,48 @@
+namespace Content.Plays;
+
+/// <summary>How sensibly the arrow leads somebody who lacks coins: it neither changes its mind on the way nor leads past what lies there.</summary>
+internal sealed class Guidance(IWorldStage stage)
+{
+    private const float Reached = 2; // metres
+    private const double Glimpse = 0.3; // seconds in which nobody has read it
+
+    private SceneObject? _goal;
+    private double _past; // seconds
+    private bool _isReached, _isPast;
+
+    /// <summary>How often it has left a goal before the rider was there.</summary>
+    public int GoalsLeft { get; private set; }
+
+    /// <summary>For how many payments enough lay in heaps, and it led to work.</summary>
+    public int PaymentsLedPast { get; private set; }
+
+    public override string ToString() => $"the arrow left {GoalsLeft} goals on the way and led past enough in {PaymentsLedPast} payments";
+
+    /// <summary>For each payment.</summary>
+    public void Begin()
+    {
+        _goal = null;
+        _past = 0;
+        _isPast = false;
+    }
+
+    /// <summary>In each frame in which coins are lacking.</summary>
+    public void Note(SceneObject? arrow, PlaceValueNumberInt lacking, double passed)
+    {
+        if (arrow != _goal)
+        {
+            if (_goal != null && arrow != null && !_isReached && !IsPickedUp(_goal)) GoalsLeft++;
+            (_goal, _isReached) = (arrow, false);
+        }
+        if (arrow == null) return;
+        _isReached |= new Legs(stage).DistanceTo(arrow.Position) < Reached;
+        var isWork = !arrow.Has<IncomeHolder>(out _);
+        _past = isWork && stage.World.Scenes.Current!.Container.Get<Provisions>().Lying >= (float)lacking ? _past + passed : 0;
+        if (_past <= Glimpse || _isPast) return;
+        _isPast = true;
+        PaymentsLedPast++;
+    }
+
+    /// <summary>Coins come to whoever passes by.</summary>
+    private static bool IsPickedUp(SceneObject goal) => goal.Has<IncomeHolder>(out var pile) && (pile.IsEmpty || pile.IsBeingCollected);
+}
