@@ -11,6 +11,7 @@ internal static class Breakdown
 {
     private const int Every = 12;
     private const float RepairTime = 2.5f;
+    private const float WithinReach = 3.5f; // metres from the middle of the place
 
     private static readonly Quaternion Outward = Angles.Turn(30, 25, 0); // out from under the roof, over the head of whoever mends
 
@@ -44,6 +45,7 @@ internal static class Breakdown
             RepairSound = sounds.World("ratchet", loop: true),
         });
         repair.Post.LocalPosition = site.Behind;
+        ShowWhere(site, repair, service.Post);
         AddMending(spot, repair, sounds.World("hammer"), stall.Effect(WaterEffects.Sparks, leak), stall.Effect(WaterEffects.Gleam, leak));
         site.Scene.Links.Add(() =>
         {
@@ -52,6 +54,31 @@ internal static class Breakdown
             repair.RequiredPlace = bench.Builder;
         });
         return repair;
+    }
+
+    /// <summary>
+    /// While it is broken, a picture of the tools lies where one works otherwise. Whoever brings them stops beside smoke and water, and goes there.
+    /// </summary>
+    private static void ShowWhere(Site site, ToolInteractionBehavior repair, SceneObject usual)
+    {
+        var mark = Area.Mark(site.Object, usual.LocalPosition, GroundSign.Stand, Icon.Tools.Sprite).Off();
+        var around = site.Object.AddChild("Around").Off();
+        around.Add(Area.Ground(Shape.Cylinder(WithinReach, 2, Vector3.UnitY)));
+        around.Add(new InteractableArea { InteractionEntityType = InteractionEntityType.Player }).OnAreaEnter += GoThere;
+        repair.OnWearChanged += isBroken =>
+        {
+            mark.Active = around.Active = isBroken;
+            usual.Active = !isBroken;
+        };
+
+        void GoThere(IInteractionEntity entity)
+        {
+            var post = repair.Post.Position;
+            var rider = (Player)entity;
+            if (rider.ItemHolder.GetItemCount(repair.Filter) == 0 || Vector3.Distance(rider.Intent.Here, post) < NearMark.OnPaint) return;
+            if (rider.Intent.IsOnFoot) rider.StepUpTo(post);
+            else site.Object.World.Find<MountHub>()?.RidingHorseActor?.RidingMoveController.DismountTo(post);
+        }
     }
 
     private static void AddMending(SceneObject spot, ToolInteractionBehavior repair, AudioData blow, ParticleEmitter sparks, ParticleEmitter gleam)

@@ -30,7 +30,18 @@ public sealed class ToolInteractionBehavior : WaitTimeInAreaInteractionBehavior
     public AudioData? RepairSound { get; init; }
     public AudioData? BreakSound { get; init; }
 
-    public bool IsBroken { get; private set; }
+    public bool IsBroken
+    {
+        get;
+        private set
+        {
+            field = value;
+            OnWearChanged?.Invoke(value);
+        }
+    }
+
+    /// <summary>It has broken down, or works again.</summary>
+    public event Action<bool>? OnWearChanged;
 
     /// <summary>It breaks here and now, with or without a guest, and can be mended at once. Whoever is being served waits on.</summary>
     public void BreakDown()
