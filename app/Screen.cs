@@ -17,7 +17,7 @@ public sealed class Screen : IDisposable
     private Screen(Window window, MakingCache cache, Task<Picture>? splash = null)
     {
         var graphics = new Graphics(window.Gl, window.OpenSide);
-        if (graphics.IsProcessor) window.StopWaitingForScreen(); // whoever draws the next picture would wait, too
+        if (graphics.IsProcessor) Window.StopWaitingForScreen(); // whoever draws the next picture would wait, too
         if (splash != null)
         {
             Splash.Draw(graphics, splash.Result, new(window.Width, window.Height));

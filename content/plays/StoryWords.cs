@@ -92,6 +92,7 @@ internal static class StoryWords
         chapters.Add(sheet);
         sheet.Tell(stage.Print);
         stage.Print($"Chapter \"{name}\" ends at {stage.Played:h\\:mm\\:ss}: {sheet}");
-        if (float.IsFinite(pace) && sheet.Faults.FirstOrDefault() is { } fault) throw line.Wrong("a chapter in which work, coins and prices are in step", fault);
+        const string InStep = "a chapter in which work, coins and prices are in step";
+        if (float.IsFinite(pace) && sheet.Faults.FirstOrDefault() is { } fault) throw line.Wrong(InStep, fault);
     }
 }

@@ -6,8 +6,8 @@ using static Engine.Tree;
 namespace Content.Screens;
 
 /// <summary>
-/// A few words beside what a lesson points at, on the side that has room, so that they never cover it. Space presses it, unless it has a key of its own. That key is shown
-/// where it does the same when the lesson is over, and is a button itself.
+/// A few words beside what a lesson points at, on the side that has room, so that they never cover it. Space presses it, unless it has a key of
+/// its own. That key is shown where it does the same when the lesson is over, and is a button itself.
 /// </summary>
 internal sealed class LessonWords : Component, ILateStep
 {

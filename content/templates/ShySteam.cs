@@ -24,6 +24,7 @@ internal sealed class ShySteam : Component, ILateStep
         var seen = rider.Transform.Position + Vector3.UnitY * Breast;
         var (way, spring) = (eye - seen, Object.Position - seen);
         var nearest = way * Segments.Share(Vector3.Zero, way with { Y = 0 }, spring with { Y = 0 });
-        return Vector3.Distance(nearest with { Y = 0 }, spring with { Y = 0 }) < Wide + _steam.Look.Spread.X / 2 && nearest.Y > spring.Y - Breast && nearest.Y < spring.Y + High;
+        var isBeside = Vector3.Distance(nearest with { Y = 0 }, spring with { Y = 0 }) < Wide + _steam.Look.Spread.X / 2;
+        return isBeside && nearest.Y > spring.Y - Breast && nearest.Y < spring.Y + High;
     }
 }

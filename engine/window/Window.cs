@@ -136,7 +136,7 @@ public sealed unsafe class Window : IDisposable
     }
 
     /// <summary>Frames may come quicker than the screen shows them.</summary>
-    public void StopWaitingForScreen() => SDL_GL_SetSwapInterval(0);
+    public static void StopWaitingForScreen() => SDL_GL_SetSwapInterval(0);
 
     public void Minimise() => SDL_MinimizeWindow(_window);
 

@@ -149,7 +149,8 @@ public class SimplerTests
     public void Each_part_of_a_simpler_mesh_keeps_its_surface_unless_it_is_tiny_or_a_leaf(string part, double width, double height, double depth, bool keeps)
     {
         const uint Red = 0xFF, Brown = 0x224466;
-        var builder = new MeshBuilder().Block(0.4, 2, 0.4, Brown, x: -1.5).Block(0.4, 2, 0.4, Brown, x: 1.5).Block(width, height, depth, Red, y: 1, round: 0.01);
+        var posts = new MeshBuilder().Block(0.4, 2, 0.4, Brown, x: -1.5).Block(0.4, 2, 0.4, Brown, x: 1.5);
+        var builder = posts.Block(width, height, depth, Red, y: 1, round: 0.01);
         if (part == "leaf") builder.Sway();
         var mesh = builder.Build(part);
         Assert.Equal(keeps, SurfaceOf(Simple(mesh, 0.06f, 0.12f)) >= 0.75f * SurfaceOf(mesh));

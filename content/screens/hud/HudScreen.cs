@@ -58,7 +58,10 @@ public static class HudScreen
             StablesCollectionButton = stables.Get<BaseButtonUI>(),
             ShopButton = shop.Get<BaseButtonUI>(),
             Buttons = [.. hud.All<BaseButtonUI>().Except([mission.Get<BaseButtonUI>()])],
-            Initializables = [.. hud.All<TaskGatedButton>(), .. hud.All<PopupLifecycleView>(), regrowth.Get<RestoreTimerController>(), pony.Get<PonyManagerButton>()],
+            Initializables =
+            [
+                .. hud.All<TaskGatedButton>(), .. hud.All<PopupLifecycleView>(), regrowth.Get<RestoreTimerController>(), pony.Get<PonyManagerButton>(),
+            ],
             SidesData =
             [
                 new(HudSideType.Up_Left, level),

@@ -51,7 +51,8 @@ public sealed class LastRide(MountHub hub) : Component
     {
         var rider = _player.MoveController.Transform;
         if (_record.IsRiding) horse.CarryOn((Player)_player);
-        else if (_record.Left.TryGetValue(_scene, out var left) && Vector3.Distance(left, rider.Position) < AFewSteps) horse.NavMeshNavigator.SetToNavMesh(left);
+        else if (_record.Left.TryGetValue(_scene, out var left) && Vector3.Distance(left, rider.Position) < AFewSteps)
+            horse.NavMeshNavigator.SetToNavMesh(left);
     }
 
     private void Note()

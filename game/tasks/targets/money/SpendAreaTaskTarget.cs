@@ -38,7 +38,8 @@ internal sealed class SpendAreaTaskTarget(
             foreach (var resource in resources)
             {
                 resource.RemainCost = Lacking(area, resource.Currency.CurrencyType, resource.OpenCost);
-                resource.IsAtSaw = resource.RemainCost > 0 && resource.Currency.CurrencyType == CurrencyType.Plank && provisions.HasSawn((float)resource.RemainCost);
+                var isSawn = resource.Currency.CurrencyType == CurrencyType.Plank;
+                resource.IsAtSaw = isSawn && resource.RemainCost > 0 && provisions.HasSawn((float)resource.RemainCost);
             }
             return resources;
         }
