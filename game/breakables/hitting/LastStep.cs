@@ -9,6 +9,7 @@ internal sealed class LastStep(IPlayer player, BreakableItemDetector eyes, OwnSt
     private const float Pause = 0.7f, Wondering = 1.8f; // seconds
     private const float Reach = 2.6f, Most = 3.5f, Gone = 4; // metres: to its edge, to its middle, and from where he does not think of it any more
 
+    private readonly Predicate<BreakableItem> _isAhead = eyes.IsAhead; // or each look would leave garbage
     private readonly List<Collider> _colliders = [];
     private double _came;
     private bool _hasLooked, _hasLookedAround;
@@ -27,7 +28,7 @@ internal sealed class LastStep(IPlayer player, BreakableItemDetector eyes, OwnSt
         else if (!_hasLooked && player.Intent.Stood(_came) > Pause)
         {
             _hasLooked = true;
-            Look(eyes.IsAhead);
+            Look(_isAhead);
         }
         else if (!_hasLookedAround && player.IsHandsEmpty && player.Intent.Stood(_came) > Wondering)
         {
