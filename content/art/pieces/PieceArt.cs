@@ -49,6 +49,11 @@ public sealed class PieceArt
     private static readonly string[] Hot = ["camp_fire"];
 
     private const float Embers = 0.1f; // metres above the ground
+
+    /// <summary>Horses and their riders wade in, through whatever swims there.</summary>
+    private static readonly string[] Pools = ["pool_1", "pool_2"];
+
+    private const float Froth = 0.15f; // metres above the water
     private const float Leaves = 0.8f; // metres above the ground: the lowest ones
 
     private readonly Dictionary<string, Mesh> _meshes = [];
@@ -94,7 +99,11 @@ public sealed class PieceArt
     }
 
     /// <summary>What is no higher than this is walked over.</summary>
-    private static float Floor(string name) => name == Terraces.Stairs ? Terraces.Height + 0.05f : Bridges.Contains(name) ? 0.9f : Hot.Contains(name) ? Embers : Footprint.Knee;
+    private static float Floor(string name) =>
+        name == Terraces.Stairs ? Terraces.Height + 0.05f
+        : Bridges.Contains(name) ? 0.9f
+        : Pools.Contains(name) ? Spa.PoolDepth + Froth
+        : Hot.Contains(name) ? Embers : Footprint.Knee;
 
     /// <summary>Lower, askew, and with a bit of itself beside it.</summary>
     private static Mesh Slumped(Mesh whole)

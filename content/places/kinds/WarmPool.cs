@@ -1,5 +1,6 @@
 using Content.Art.Effects;
 using Content.Art.Horses;
+using Content.Art.Pieces;
 using Content.Scenes;
 using Content.Tables;
 
@@ -8,7 +9,8 @@ namespace Content.Places;
 /// <summary>Salts fizz, and a horse sinks into the water with a towel round its head: among petals, later in foam, at last under a rainbow.</summary>
 internal static class WarmPool
 {
-    private const float Level = 0.27f; // of the water
+    private const float Level = Spa.PoolDepth + 0.03f; // just above the water
+    private const float FoamOnTiles = 0.27f;
 
     private static readonly Vector3 RidersSpot = new(-1.75f, 0, -1.7f), Water = new(0, Level, 0), Nose = new(0, Level, 1.45f);
     private static readonly Vector3 Above = new(0, 2.4f, 0), Behind = new(0.5f, Level, 0);
@@ -35,7 +37,7 @@ internal static class WarmPool
     /// <summary>Away from the pool the horse lies in a heap of foam.</summary>
     private static InteractionBehaviorBase Taste(Site site, Stall own)
     {
-        own.Improvise("bath_foam", Water);
+        own.Improvise("bath_foam", Water with { Y = FoamOnTiles });
         var towel = own.Prop("head_towel");
         return own.InTurn(
             own.Hang(towel, Bone.Head, default),

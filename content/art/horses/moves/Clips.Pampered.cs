@@ -41,7 +41,7 @@ public static partial class Clips
     /// <summary>Sinks into a pool up to its withers, lolls there with its eyes shut, blows bubbles, and comes up again.</summary>
     public static readonly Clip Bathe = Make(nameof(Cues.Bathe), 5.5f, false, (pose, t) =>
     {
-        const float Depth = 0.86f;
+        const float Depth = 0.72f;
         var sunk = Hold(t, 0, 0.2f, 0.85f, 1);
         var bliss = Hold(t, 0.12f, 0.26f, 0.8f, 0.9f);
         var blowing = Bump(t, 0.52f, 0.8f);

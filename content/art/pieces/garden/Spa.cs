@@ -8,6 +8,9 @@ namespace Content.Art.Pieces;
 /// <summary>The spa: turquoise water, cream stone, cherry blossom, and the great fountain.</summary>
 internal static class Spa
 {
+    /// <summary>Metres from the ground to the water of a pool for horses.</summary>
+    public const float PoolDepth = 0.38f;
+
     public static readonly Dictionary<string, Recipe> Recipes = new()
     {
         ["fountain_dry"] = m => m.Fountain(Moss).Overgrowth(0.9, 0.4, 1.2, 2, 1.2).Overgrowth(-0.4, 1.62, 0.5, 1.4, 1).Overgrowth(-1.7, 0.55, -0.6, 1, 1.6),
@@ -53,13 +56,15 @@ internal static class Spa
         m.Bead(0, 0.38, At(6).Z, 0.1, Foam);
     }
 
-    /// <summary>Its rim is low enough for a horse to step over.</summary>
+    /// <summary>Its rim is low enough for a horse to step over, and who stands in it is wet to the knees.</summary>
     private static MeshBuilder Pool(this MeshBuilder m, uint water)
     {
-        m.Flowing(bath => bath.Block(4, 0.24, 2.3, water, round: 0)).Pair(2.1, end => end.Block(0.4, 0.3, 2.7, Marble));
-        m.Around(2, 1.22, side => side.Block(4.2, 0.3, 0.3, Marble)).Pair(2.45, step => step.Block(0.4, 0.14, 1.8, Limestone));
-        for (var i = -5; i <= 5; i++) m.Block(0.2, 0.14, 0.04, i % 2 == 0 ? Turquoise : Denim, i * 0.38, 0.08, 1.37, round: 0);
-        return m.Blossom(new(1.4f, 0.25f, 0.6f), Vector3.UnitY, 0.14f, Pink).Blossom(new(-1.5f, 0.25f, -0.5f), Vector3.UnitY, 0.14f, White);
+        const double Rim = PoolDepth + 0.05;
+        m.Flowing(bath => bath.Block(4, PoolDepth, 2.3, water, round: 0)).Pair(2.1, end => end.Block(0.4, Rim, 2.7, Marble));
+        m.Around(2, 1.22, side => side.Block(4.2, Rim, 0.3, Marble)).Pair(2.45, step => step.Block(0.4, Rim / 2, 1.8, Limestone));
+        for (var i = -5; i <= 5; i++) m.Block(0.2, 0.14, 0.04, i % 2 == 0 ? Turquoise : Denim, i * 0.38, Rim / 2 - 0.07, 1.37, round: 0);
+        const float Floating = PoolDepth + 0.01f;
+        return m.Blossom(new(1.4f, Floating, 0.6f), Vector3.UnitY, 0.14f, Pink).Blossom(new(-1.5f, Floating, -0.5f), Vector3.UnitY, 0.14f, White);
     }
 
     private static MeshBuilder Backdrop(this MeshBuilder m) =>
@@ -67,7 +72,7 @@ internal static class Spa
 
     private static MeshBuilder Froth(this MeshBuilder m)
     {
-        for (var i = 0; i < 26; i++) m.Bead(1.85 * Math.Sin(i * 2.4), 0.25, 0.92 * Math.Sign(Math.Cos(i * 2.4)) - i % 3 * 0.06, 0.09 + i % 4 * 0.04, Foam);
+        for (var i = 0; i < 26; i++) m.Bead(1.85 * Math.Sin(i * 2.4), PoolDepth + 0.01, 0.92 * Math.Sign(Math.Cos(i * 2.4)) - i % 3 * 0.06, 0.09 + i % 4 * 0.04, Foam);
         return m;
     }
 
