@@ -22,6 +22,7 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
     private readonly List<(Thing Thing, SceneObject Object)> _things = [];
     private readonly Dictionary<Place, List<SceneObject>> _ofPlaces = [];
     private readonly Dictionary<int, AreaBlocker> _barriers = []; // by the mission that opens them
+    private readonly List<Neighbour> _near = [];
     private bool _isShown;
 
     private SceneObject? Rider => World.Find<IPlayer>()?.CurrentMoveController?.Transform;
@@ -112,15 +113,27 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
 
     /// <summary>
     /// Whatever comes up beside the rider stops him only when he has gone on: otherwise it might wedge him against something. Around him it would
-    /// also hide him, so he hops out.
+    /// also hide him, so he hops out, and so does whoever else stands there.
     /// </summary>
     private void LetPass(SceneObject one)
     {
-        if (!IsInRidersWay(one)) return;
+        if (one.Find<Obstacle>() is not { } first || Reach(first) >= Small) return;
+        World.Space.FindNeighbours(one, Reach(first) + Beside, _near);
+        if (_near.Count == 0 && !IsInRidersWay(one)) return;
         var solids = one.All<Obstacle>();
         foreach (var solid in solids) solid.Enabled = false;
-        if (SpotBeside.Find(solids, Rider!.Position) is { } spot) Rider.MoveTo(spot, HopSeconds).With(Ease.OutCubic);
+        if (IsInRidersWay(one)) HopOut(solids, Rider!, Rider!.Position);
+        foreach (var other in _near)
+            if (other.Object != Rider && other.Velocity == default) HopOut(solids, other.Object, new(other.Spot.X, other.Object.Position.Y, other.Spot.Y));
         Run(Harden(one, solids));
+    }
+
+    /// <param name="solids">Of what comes to stand there.</param>
+    /// <param name="who">Somebody who is near it.</param>
+    /// <param name="part">Where he is, or one end of a horse.</param>
+    private static void HopOut(List<Obstacle> solids, SceneObject who, Vector3 part)
+    {
+        if (SpotBeside.Find(solids, part) is { } spot) who.MoveTo(who.Position + spot - part, HopSeconds).With(Ease.OutCubic);
     }
 
     private IEnumerator<Wait> Harden(SceneObject one, List<Obstacle> solids)
@@ -132,7 +145,8 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
     private bool IsInRidersWay(SceneObject one)
     {
         if (Rider?.Position is not { } rider || one.Find<Obstacle>() is not { } solid) return false;
-        var reach = Flattening.Flat(solid.Shape.Size).Length() / 2;
-        return reach < Small && Flattening.Flat(one.Position - rider).Length() < reach + Beside;
+        return Reach(solid) < Small && Flattening.Flat(one.Position - rider).Length() < Reach(solid) + Beside;
     }
+
+    private static float Reach(Obstacle solid) => Flattening.Flat(solid.Shape.Size).Length() / 2;
 }
