@@ -3,8 +3,8 @@ using Content.Interface;
 namespace Content.Templates;
 
 /// <summary>
-/// A plate in the air turns to glass while the rider is behind it, or his horse while something nice is done to it. It is gone while the camera
-/// is too near to read it.
+/// A plate in the air turns to glass while the rider is behind it, with the horse on which he sits, or his horse while something nice is done to
+/// it. It is gone while the camera is too near to read it.
 /// </summary>
 internal sealed class ShyPlate : Component, ILateStep
 {
@@ -13,6 +13,7 @@ internal sealed class ShyPlate : Component, ILateStep
 
     private const float Seconds = 0.18f;
     private const float Shoulders = 0.25f, Face = 0.35f, HalfHorse = 0.8f; // metres
+    private const float Belly = 0.9f, ToTrail = 1.2f; // metres: from there the horse reaches down to the arrows before its hooves
 
     private IPlayer? _player;
     private Group _group = null!;
@@ -31,7 +32,8 @@ internal sealed class ShyPlate : Component, ILateStep
     {
         if (_player == null || World.Views.Camera?.Object.Position is not { } eye) return;
         var face = _player.CameraTarget.Position + Vector3.UnitY * Face;
-        var wanted = Vector3.Distance(eye, Object.Parent!.Position) < TooNear ? 0 : Covers(eye, face, new(Shoulders, Berth)) || CoversHorse(eye) ? Glass : 1;
+        var isTooNear = Vector3.Distance(eye, Object.Parent!.Position) < TooNear;
+        var wanted = isTooNear ? 0 : Covers(eye, face, new(Shoulders, Berth)) || CoversHorse(eye) || CoversMount(eye) ? Glass : 1;
         _group.Opacity = _isNew ? wanted : _group.Opacity.Toward(wanted, seconds / Seconds);
         _isNew = false;
     }
@@ -47,6 +49,10 @@ internal sealed class ShyPlate : Component, ILateStep
     public void KeepLegible(Text words) => words.Object.Add(new Ink(this));
 
     private bool CoversHorse(Vector3 eye) => Plates.FindHorse(World) is { } horse && Berth > 0 && Covers(eye, horse, new(HalfHorse));
+
+    private bool CoversMount(Vector3 eye) =>
+        Berth >= WholeRider && World.Find<MountHub>() is { IsMounted: true, RidingHorseActor.Object: var horse }
+        && Covers(eye, horse.Position + Vector3.UnitY * Belly, new(HalfHorse, ToTrail));
 
     /// <param name="eye">Of the camera.</param>
     /// <param name="middle">Of what it may cover.</param>
