@@ -40,7 +40,7 @@ internal sealed class SightWords
     {
         var calm = new Calm(_stage, line.Wrong);
         foreach (var frame in calm.Reach()) yield return frame;
-        Rider.Interactor.Disable(); // no door leads him away, and no screen opens
+        Touch(false);
         var start = Rider.Transform.Position;
         var spots = FindSpots(start, apart);
         foreach (var spot in spots)
@@ -53,11 +53,19 @@ internal sealed class SightWords
                 foreach (var frame in calm.Reach()) yield return frame; // offers come of themselves
         }
         Put(start);
-        Rider.Interactor.Enable();
+        Touch(true);
         _stage.Print($"{spots.Count} spots");
         if (_halfGone.Count > 0) throw line.Wrong("whatever stands there whole or gone", $"{_halfGone.Count} things half faded");
         if (_hidden.Count <= MathF.Ceiling(spots.Count / OfSpots)) yield break;
         throw line.Wrong($"the rider seen at {spots.Count} spots", $"him hidden {_hidden.Count} times");
+    }
+
+    /// <summary>Meanwhile no door leads him away, no screen opens, and no work takes him off his horse.</summary>
+    private void Touch(bool isOn)
+    {
+        if (isOn) Rider.Interactor.Enable();
+        else Rider.Interactor.Disable();
+        if (World.Find<MountHub>() is { IsMounted: true } mounts) mounts.RidingHorseActor!.RidingMoveController.Hooves.Enabled = isOn;
     }
 
     private void Put(Vector3 spot)
