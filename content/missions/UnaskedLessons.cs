@@ -24,6 +24,7 @@ internal sealed class UnaskedLessons : Component, IFrameStep
     private IGlobalMapUI _map = null!;
     private IStablesUI _stables = null!;
     private QuietMoment _quiet = null!;
+    private SimpleInput _steering = null!;
     private TutorialScenario? _due, _taught;
     private float _hesitated;
 
@@ -35,7 +36,7 @@ internal sealed class UnaskedLessons : Component, IFrameStep
 
     void IFrameStep.FrameStep(float seconds)
     {
-        if (_runner.IsTeaching && _taught == _shopButton && IsSteering) PutOff();
+        if (_runner.IsTeaching && _taught == _shopButton && _steering.IsPushed) PutOff(); // whoever wants to go on is not held
         var due = _runner.IsTeaching || HasMissionLesson ? null : FindDue();
         _hesitated = due != null && due == _due && !HasActed() ? _hesitated + seconds : 0;
         _due = due;
@@ -75,18 +76,14 @@ internal sealed class UnaskedLessons : Component, IFrameStep
         IUIShopPopupChainOffer gifts,
         IGlobalMapUI map,
         IStablesUI stables,
-        QuietMoment quiet)
+        QuietMoment quiet,
+        SimpleInput steering)
     {
-        (_runner, _had, _missions, _levels, _quiet) = (runner, had, missions, levels, quiet);
+        (_runner, _had, _missions, _levels, _quiet, _steering) = (runner, had, missions, levels, quiet, steering);
         (_hud, _shop, _gifts, _map, _stables) = (hud, shop, gifts, map, stables);
     }
 
     private static TutorialScenario Only(string name) => Lessons.Find(name)!.Single();
-
-    /// <summary>Whoever wants to go on is not held.</summary>
-    private bool IsSteering => World.Input is var input
-        && (input.Stick != default || input.Axis(Key.A, Key.D) != 0 || input.Axis(Key.S, Key.W) != 0
-            || input.Axis(Key.Left, Key.Right) != 0 || input.Axis(Key.Down, Key.Up) != 0);
 
     /// <summary>Who only moves the pointer still looks for what to do.</summary>
     private bool HasActed()

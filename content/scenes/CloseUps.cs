@@ -82,8 +82,8 @@ public static class CloseUps
         Birth = new(Cradle, "breedHorse_breed_01") { Eye = new(-3.9f, 2.3f, -4.7f), IsFixed = true },
         FirstHello = new(Cradle, "interactableArea_take_baby_breeding_spot_01") { Eye = new(-0.4f, 1.8f, -5.1f), IsFixed = true };
 
-    public static IReadOnlyList<CloseUp> All { get; } =
-        [Friendship, CloversWindow, Biscuit, LostRoad, Homecoming, Tower, KeyInLock, Spring, NewBoxes, Birth, FirstHello];
+    /// <summary>Whichever stand here.</summary>
+    public static IEnumerable<CloseUp> All => typeof(CloseUps).GetFields().Select(static known => known.GetValue(null)).OfType<CloseUp>();
 
     private static Vector3 Cradle(Scenery plan, Vector3 rider) => plan.Place("breeding_spot_01").ToScene(FoalPen);
 

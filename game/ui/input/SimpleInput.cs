@@ -13,11 +13,15 @@ public sealed class SimpleInput : UIRootElementMono
     public DirectionKeys Arrows { get; init; } = new(Key.Up, Key.Down, Key.Left, Key.Right);
 
     /// <summary>To the right and forward, at most 1 long.</summary>
-    public Vector2 Way
+    public Vector2 Way => IsSteering ? Wanted : default;
+
+    /// <summary>Whether he would like to go somewhere, even while something keeps him.</summary>
+    public bool IsPushed => Wanted != default;
+
+    private Vector2 Wanted
     {
         get
         {
-            if (!IsSteering) return default;
             var way = Joystick.Value + _inputBasicService.GetMovementVector() + Arrows.Read(World.Input) + World.Input.Stick;
             return way.LengthSquared() > 1 ? Vector2.Normalize(way) : way;
         }
