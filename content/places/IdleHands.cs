@@ -21,7 +21,7 @@ internal sealed class IdleHands(ItemTransferMediator handover) : Component, IFra
     private bool IsForWork => _arms!.FreeSize != _free;
 
     private bool IsSentWithFullArms => handover.Type == TransferType.Output && _arms!.IsFull && !handover.ItemHolder.IsEmpty
-        && Handover.IsGoal(handover.InteractableArea) && _arms.GetItemCount(handover.ItemHolder.ItemFilter) == 0;
+        && Handover.IsGoal(handover.InteractableArea);
 
     void IFrameStep.FrameStep(float seconds)
     {
@@ -39,7 +39,7 @@ internal sealed class IdleHands(ItemTransferMediator handover) : Component, IFra
             if (words != null && !voice.HasSaidLately(words)) voice.SayHere(words);
             _silentUntil = World.Clock.Time + Silence;
         }
-        Enabled = false;
+        Enabled = Handover.IsGoal(handover.InteractableArea); // something else may fill his arms before he has enough
     }
 
     protected override void OnCreated()

@@ -20,6 +20,7 @@ internal sealed class Earnings
     private float _nearest; // metres from his goal that he has come so far
     private SceneObject? _price; // to which he has to come back
     private bool _isEnough; // lies about
+    private bool _isLoaded; // he has in his arms what guests wait for
 
     public Earnings(World world, SceneObject rider, IItemHolder? hands, CurrencyType currency)
     {
@@ -64,8 +65,9 @@ internal sealed class Earnings
         if (_job is { Pile.IsBeingCollected: true }) return _job.Value.Goal; // for that moment the coins are neither there nor in the purse
         var missing = (float)lacking;
         var isEnough = Lying >= missing;
-        var isNew = price != _price || isEnough && !_isEnough;
-        (_price, _isEnough) = (price, isEnough);
+        var isLoaded = _places.Exists(static place => place.Chores.Loaded != null);
+        var isNew = price != _price || isEnough && !_isEnough || isLoaded && !_isLoaded;
+        (_price, _isEnough, _isLoaded) = (price, isEnough, isLoaded);
         if (isNew || !GoesOn()) Begin(missing);
         return _job?.Goal;
     }
@@ -99,15 +101,14 @@ internal sealed class Earnings
     /// <summary>Who has his arms full of what guests wait for begins nothing else before they have it.</summary>
     private void FindChores()
     {
-        var isLoaded = false;
-        foreach (var (_, chores) in _places) isLoaded |= chores.Loaded != null;
+        if (_isLoaded) _jobs.Clear();
         foreach (var (payment, chores) in _places)
         {
             if (!payment.IsWorking) continue;
             var coins = (float)payment.CurrentIncome;
-            if ((isLoaded ? chores.Loaded : chores.Due) is { } chore && chore.GetNextStop() is { } stop)
+            if ((_isLoaded ? chores.Loaded : chores.Due) is { } chore && chore.GetNextStop() is { } stop)
                 _jobs.Add(new(stop, coins * chore.Guests, WayTo(stop) + chore.Seconds, chore));
-            else if (!isLoaded && chores.Serving is { Post: { } post } serving)
+            else if (!_isLoaded && chores.Serving is { Post: { } post } serving)
                 _jobs.Add(new(post, coins, WayTo(post) + NextGuest + serving.Seconds, serving, IsWaiting: true));
         }
     }
