@@ -114,6 +114,7 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
         var isFar = _legs.DistanceTo(goal.Position) > 3 * Reach;
         if ((hasRidden || isFar) && IsMounted && stage.World.Find<Hud>() is { } hud)
         {
+            if (!IsInSaddle) yield break; // whoever presses again while he gets off calls his horse back
             foreach (var frame in _hand.Click(hud.DismountButton)) yield return frame;
             yield break;
         }
@@ -131,4 +132,7 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
     public bool IsOver => Story?.CurrentTask?.Objective is FoalsOfEachRarityObjective;
 
     private bool IsMounted => stage.World.Find<MountHub>() is { IsMounted: true };
+
+    /// <summary>And neither gets on nor off.</summary>
+    private bool IsInSaddle => stage.World.Find<MountHub>() is { RidingHorseActor.RidingMoveController.IsEnabled: true };
 }
