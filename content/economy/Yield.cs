@@ -24,6 +24,6 @@ internal sealed class Yield(ResourceConverter machine, Icon product) : Component
         while (machine.IsTakingIn) yield return Wait.Frame;
         var fed = _fed;
         _fed = 0;
-        if (fed > 1 && World.Find<OwnWords>() is { } voice) voice.Run(voice.SayInTime(() => $"In with it! That makes {fed:0} {product.Inline}."));
+        if (fed > 1 && World.Find<OwnWords>() is { } voice) voice.Run(voice.SayInTime(() => $"That makes {fed:0} {product.Inline}!"));
     }
 }
