@@ -66,7 +66,7 @@ internal sealed class Earnings
         var missing = (float)lacking;
         var isEnough = Lying >= missing;
         var isLoaded = _places.Exists(static place => place.Chores.Loaded != null);
-        var isNew = price != _price || isEnough && !_isEnough || isLoaded && !_isLoaded;
+        var isNew = price != _price || isEnough && !_isEnough || isLoaded && !_isLoaded && _job?.Chore is not { IsLoaded: true };
         (_price, _isEnough, _isLoaded) = (price, isEnough, isLoaded);
         if (isNew || !GoesOn()) Begin(missing);
         return _job?.Goal;
