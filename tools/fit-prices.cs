@@ -4,8 +4,9 @@
 // and commit what it writes; no price is turned by hand. From the top folder:
 //     dotnet run tools/fit-prices.cs
 // Each round plays the whole story with eight chances, tells how near it is to its goals, and mends the prices of payments that are out of step.
-// It takes two minutes on eight idle cores, and there are five at most. The same game and prices always give the same result, and prices that
-// fit stay as they are. Where so much has changed that hardly any does, begin with a round that lets each cost what is earned in its time:
+// It ends as soon as each game meets all goals, so prices that fit stay as they are, or keeps the best prices of five rounds. The same game always
+// gives the same result. A round takes two minutes on eight idle cores. Where so much has changed that hardly any price fits, begin with a round
+// that lets each cost what is earned in its time:
 //     dotnet run tools/fit-prices.cs anew
 using System.Diagnostics;
 using System.Globalization;
@@ -19,14 +20,14 @@ const double Near = 6; // seconds by which a payment may miss that
 const string Learned = "spendArea_barn_big_door";
 string[] brought = ["spendArea_blackmith_horseshoe_1_1", "spendArea_blackmith_horseshoe_1_2"]; // are paid with what one brings along to the garden
 
-(string Name, string What, double Most)[] goals =
+(string Name, string What, double Least, double Most)[] goals =
 [
-    ("left", "times the arrow leaves a goal that nobody has reached", 40),
-    ("past", "payments for which enough lies there, and it leads to work", 1),
-    ("payment", "seconds for a payment after the barn has opened", Playing),
-    ("longest", "for the longest", 80),
-    ("share", "percent of that time that go into payments", 60),
-    ("hours", "hours for the whole story", 2.75),
+    ("left", "times the arrow leaves a goal that nobody has reached", 0, 40),
+    ("past", "payments for which enough lies there, and it leads to work", 0, 1),
+    ("payment", "seconds for a payment after the barn has opened", Playing - 3, Playing),
+    ("longest", "seconds for the longest", 0, 80),
+    ("share", "percent of that time that go into payments", 0, 60),
+    ("hours", "hours for the whole story", 2, 2.75),
 ];
 
 if (args is ["anew"])
@@ -35,14 +36,17 @@ if (args is ["anew"])
     var fitted = ReadPayments(await Play("fit-prices"), @"^price (?<mission>\w+) (?<told>\d+)");
     Write(fitted, (mission, _) => Smooth(fitted, mission));
 }
-for (var round = 1; round <= Rounds; round++)
+var (best, fewest) = ("", int.MaxValue);
+for (var round = 1; fewest > 0 && round <= Rounds; round++)
 {
     Build();
     var games = await Play($"chapter \"Until the barn opens\" {Learned}", "chapter \"Afterwards\" breakItems_spa_all");
-    TellGoals(games);
+    var missed = TellGoals(games);
+    if (missed < fewest) (best, fewest) = (File.ReadAllText(Table), missed);
     var times = ReadPayments(games, @"^ +(?<told>\d+) s  (?<mission>\w+): (?<work>(?!timber 100).*)$");
-    if (round == Rounds || Write(times, (mission, price) => price * Mend(mission, times[mission])) == 0) break;
+    Write(times, (mission, price) => price * Mend(mission, times[mission]));
 }
+File.WriteAllText(Table, best);
 
 static void Build()
 {
@@ -70,14 +74,25 @@ static async Task<string> PlayOne(int seed, string[] lines)
     return await game.StandardOutput.ReadToEndAsync();
 }
 
-void TellGoals(string[] games)
+// Tells what each game has come to, and returns how many goals were missed.
+int TellGoals(string[] games)
 {
     const string Told = @"^Chapter ""Afterwards"" ends at (?<hours>\S+): \d+ payments of (?<payment>\d+) s, the longest (?<longest>\d+) s, "
         + @"(?<share>\d+) ?% .* left (?<left>\d+) goals .* past enough in (?<past>\d+) ";
-    var tales = games.Select(static game => Regex.Match(game, Told, RegexOptions.Multiline)).ToArray();
-    foreach (var (name, what, most) in goals)
-        Console.WriteLine($"{what,-60} at most {most,-5}{string.Concat(tales.Select(tale => $"{tale.Groups[name],8}"))}");
+    var tales = games.Select(static game => Regex.Match(game, Told, RegexOptions.Multiline).Groups).ToArray();
+    var missed = 0;
+    foreach (var (name, what, least, most) in goals)
+    {
+        var values = tales.Select(tale => Read(tale[name].Value)).ToArray();
+        Console.WriteLine($"{what,-60}{least,4} to {most,-6}{string.Concat(values.Select(static value => $"{value,6:0.##}"))}");
+        missed += values.Count(value => !(value >= least && value <= most));
+    }
+    return missed;
 }
+
+// A game that has come to a stop tells nothing.
+static double Read(string told) => told == "" ? double.NaN
+    : told.Contains(':') ? TimeSpan.Parse(told, CultureInfo.InvariantCulture).TotalHours : double.Parse(told, CultureInfo.InvariantCulture);
 
 // What the games tell of each payment, from the least to the most, in the order of the story. Some are always paid with what is in the purse.
 OrderedDictionary<string, double[]> ReadPayments(string[] games, string told)
@@ -116,12 +131,10 @@ static double Mend(string mission, double[] seconds)
     return Math.Clamp(1 + (aim - usual) / aim / 2, 0.75, most);
 }
 
-// Returns how many prices have changed.
-static int Write(OrderedDictionary<string, double[]> payments, Func<string, double, double> newPrice)
+static void Write(OrderedDictionary<string, double[]> payments, Func<string, double, double> newPrice)
 {
     var lines = File.ReadAllLines(Table);
     var column = lines.Select(static line => Array.IndexOf(line.Split('\t'), "price")).First(static column => column >= 0);
-    var changes = 0;
     for (var i = 0; i < lines.Length; i++)
     {
         var cells = lines[i].Split('\t');
@@ -130,12 +143,10 @@ static int Write(OrderedDictionary<string, double[]> payments, Func<string, doub
         var price = Regex.Replace(cells[column], @"(?<=Money=)\d+", coins => $"{Round(newPrice(mission, int.Parse(coins.Value)))}");
         if (price == cells[column]) continue;
         Console.WriteLine($"{mission}: {cells[column]} -> {price}");
-        changes++;
         cells[column] = price;
         lines[i] = string.Join('\t', cells);
     }
     File.WriteAllLines(Table, lines);
-    return changes;
 }
 
 // Two digits and perhaps a five: 1,450 or 23,500.
