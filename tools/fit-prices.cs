@@ -103,7 +103,8 @@ OrderedDictionary<string, double[]> ReadPayments(string[] games, string told)
     foreach (var one in tales.GroupBy(static words => words["mission"].Value).OrderBy(one => PlaceIn(story, one.Key)))
     {
         var isEarned = one.Any(static words => words["work"].Value != "" || !words["work"].Success);
-        if (isEarned && one.Count() > Games / 2 && !brought.Contains(one.Key)) payments.Add(one.Key, [.. one.Select(static words => double.Parse(words["told"].Value, CultureInfo.InvariantCulture)).Order()]);
+        if (!isEarned || one.Count() <= Games / 2 || brought.Contains(one.Key)) continue;
+        payments.Add(one.Key, [.. one.Select(static words => Read(words["told"].Value)).Order()]);
     }
     return payments;
 }
