@@ -24,6 +24,7 @@ internal sealed class WorkingDay
     private readonly List<string> _faults = [];
     private bool _wasMounted, _wasSeated, _wantsOn, _wantsOff;
     private bool _isAtWork; // for that alone he has got off
+    private float _aside; // degrees from his way to his horse, before he turns to get on
     private float _left; // on his feet, seconds since he has walked on from there
 
     private WorkingDay(IPlayStage stage)
@@ -115,6 +116,7 @@ internal sealed class WorkingDay
         var isSeated = Horse.RidingMoveController.MountController.IsSeated;
         if (IsMounted && !_wasMounted) GetOn();
         if (!isSeated && _wasSeated) GetOff();
+        if (!IsMounted) _aside = MathF.Abs(Angles.Between(Rider.Transform.Yaw, Angles.YawOf(Horse.Object.Position - Here)));
         _wasMounted = IsMounted;
         _wasSeated = isSeated;
         _left = _isAtWork && !IsMounted && Rider.IsSteered ? _left + World.Clock.Delta : IsMounted ? 0 : _left;
@@ -128,8 +130,7 @@ internal sealed class WorkingDay
 
     private void GetOn()
     {
-        var ahead = Angles.YawOf(Horse.Object.Position - Here);
-        if (!_wantsOn && !_isAtWork && (!Rider.IsHandsEmpty || MathF.Abs(Angles.Between(Rider.Transform.Yaw, ahead)) > Aim)) Note("gets on unasked");
+        if (!_wantsOn && !_isAtWork && (!Rider.IsHandsEmpty || _aside > Aim)) Note("gets on unasked");
         _wantsOn = _isAtWork = false;
     }
 
