@@ -20,6 +20,7 @@ internal sealed class MountRing(SceneObject horse, InteractableArea area, IPlaye
     private Player? _guest;
     private double _cameAt; // for a ride
     private float _within; // metres: further off he has stepped back
+    private bool _isAimed; // he has come toward it, however it turns when he stands
     private bool _isOpen;
     private bool _wasAtWork; // when he called it: then he leaves his work for a ride
 
@@ -66,8 +67,9 @@ internal sealed class MountRing(SceneObject horse, InteractableArea area, IPlaye
         _guest = !_isOpen ? null : area.FindInside(_isGuest ??= one => one is Player && !area.IsOutOfReach(one)) as Player;
         if (IsAtWork()) _idledAt = Rider.Position;
         var isExpected = IsAwaited || _guest != null && IsSent; // then he may have stood there all along
+        if (Intent.Rested() < Stop) _isAimed = _guest != null && IsAhead(_guest.Object);
         if (_guest == null || !isExpected && Vector3.Distance(Rider.Position, _idledAt) <= Step) _cameAt = _clock.Time;
-        if (_guest == null || !isExpected && !HasComeToRide(_guest)) return null;
+        if (_guest == null || !isExpected && !(_isAimed && _guest.IsHandsEmpty)) return null; // who carries something is on his way with it
         return Intent.Rested(_cameAt) >= Stop ? _guest : null; // who walks into it wants to get past
     }
 
@@ -78,7 +80,5 @@ internal sealed class MountRing(SceneObject horse, InteractableArea area, IPlaye
 
     private bool IsAtWork() => _guest != null && (Intent.IsOnMark || (_why != Standing.Called || !_wasAtWork) && IsWorking);
 
-    /// <summary>Who carries something is on his way with it.</summary>
-    private bool HasComeToRide(Player guest) => guest.IsHandsEmpty
-        && MathF.Abs(Angles.Between(guest.Object.Yaw, Angles.YawOf(horse.Position - guest.Object.Position))) < Aim;
+    private bool IsAhead(SceneObject guest) => MathF.Abs(Angles.Between(guest.Yaw, Angles.YawOf(horse.Position - guest.Position))) < Aim;
 }
