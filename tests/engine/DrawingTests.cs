@@ -3,8 +3,11 @@ public sealed class DrawingTests
 {
     private static readonly Mesh Box = Triangle("box"), Ball = Triangle("ball");
 
-    private static Mesh Triangle(string name) =>
-        new([new() { Position = Vector3.UnitX }, new() { Position = Vector3.UnitY }, new() { Position = Vector3.UnitZ }], [0, 1, 2], name);
+    private static Mesh Triangle(string name, float low = 0)
+    {
+        Vertex At(Vector3 place) => new() { Position = place + Vector3.UnitY * low };
+        return new([At(Vector3.UnitX), At(Vector3.UnitY), At(Vector3.UnitZ)], [0, 1, 2], name);
+    }
 
     private static Renderer Watch(TestWorld test)
     {
@@ -184,16 +187,19 @@ public sealed class DrawingTests
         Assert.Equal(1, wall.Opacity);
     }
 
-    [Theory, InlineData(1.2f, true), InlineData(0.1f, false)]
-    public void What_lies_on_something_fades_with_it(float height, bool fades)
+    [Theory]
+    [InlineData(1.2f, 0, true)]
+    [InlineData(0.1f, 0, false)]
+    [InlineData(0, 1.2f, true)] // like a fire that was made for its hearth
+    public void What_lies_on_something_fades_with_it(float height, float low, bool fades)
     {
         using var test = new TestWorld();
         test.Put(new Camera(), new CameraBrain(), new SeeThrough());
         test.Put(new VirtualCamera { Follow = test.Put() });
         var stand = Wall(1, shelf: 1.2f);
         test.Put(stand).Position = new(0, 0, -1.5f);
-        var cup = new View(Box);
-        test.Put(cup).Position = new(0.3f, height, -1.8f);
+        var cup = new View(Triangle("cup", low)) { ShadesGround = low > 0 };
+        test.Put(cup).Position = new(0.3f, height, -2.05f);
         test.Run(1);
         Assert.Equal((true, fades), (stand.Opacity < 0.5f, cup.Opacity < 0.5f));
     }

@@ -37,7 +37,7 @@ public sealed class PieceArt
 
     /// <summary>Only the trunk stops anybody. Its leaves do not, however low they hang.</summary>
     private static readonly string[] Leafy =
-        ["oak", "apple", "birch", "willow", "cherry", "maple", "jacaranda", "orchard_tree", "orchard_bloom"];
+        ["oak", "apple", "birch", "willow", "cherry", "maple", "jacaranda", "orchard_tree", "orchard_bloom", "picked_tree"];
 
     /// <summary>These bend aside: whoever strays off a road is not walled in by them. Nobody rests in them.</summary>
     public static readonly string[] Plants = [.. GardenPlants.Drifts, .. GardenPlants.Shrubs, "rose_bush", "flower_bed", "sunflowers", "fern", "mushrooms"];

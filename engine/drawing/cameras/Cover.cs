@@ -102,14 +102,21 @@ internal static class Cover
         return false;
     }
 
+    /// <summary>Whether it was made to lie on something: a fire on its hearth begins there, though its piece stands on the ground.</summary>
+    public static bool IsRaised(Mesh mesh) => mesh.Low.Y > Knee;
+
     /// <summary>Whether the other one lies on it, or on what lies there.</summary>
     public static bool Bears(View view, View other)
     {
         if (view == other || view.Mesh is not { } mesh) return false;
-        Vector3 foot = other.Object.Position, place = view.Object.Position;
+        Vector3 foot = FootOf(other), place = view.Object.Position;
         if (foot.Y - place.Y < Knee || Vector3.Distance(foot, place) > mesh.Reach * view.Size) return false;
         return mesh.Meets(view.Object.ToLocal(foot + Vector3.UnitY * Sunk), view.Object.ToLocal(foot with { Y = place.Y + Knee }));
     }
+
+    private static Vector3 FootOf(View view) => view.Mesh is { } mesh && IsRaised(mesh)
+        ? view.Object.ToWorld(Vector3.Lerp(mesh.Low, mesh.High, 0.5f) with { Y = mesh.Low.Y })
+        : view.Object.Position;
 
     /// <summary>Whether it comes into the eye's way, or nearly.</summary>
     public static bool IsInWay(View view, Vector3 eye, Vector3 next)

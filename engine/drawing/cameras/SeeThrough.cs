@@ -122,7 +122,7 @@ public sealed class SeeThrough : Component, ILateStep
         return false;
     }
 
-    /// <summary>Goods do not hang in the air where their shelf was. Others come while nobody moves.</summary>
+    /// <summary>Goods do not hang in the air where their shelf was, and no fire burns on where its hearth was. Others come while nobody moves.</summary>
     private void FadeWhatLiesThere()
     {
         _sinceGoods = 0;
@@ -131,9 +131,10 @@ public sealed class SeeThrough : Component, ILateStep
         foreach (var group in World.Views.Groups)
         {
             if (group.Kind != ViewKind.Still) continue;
+            var isRaised = Cover.IsRaised(group.Mesh);
             foreach (var view in group.Views)
             {
-                if (view.ShadesGround || _hiding.Contains(view) || view.Opacity < 1 && !HasFaded(view)) continue;
+                if (view.ShadesGround && !isRaised || _hiding.Contains(view) || view.Opacity < 1 && !HasFaded(view)) continue;
                 for (var i = 0; i < things; i++)
                 {
                     if (!Cover.Bears(_hiding[i], view)) continue;
