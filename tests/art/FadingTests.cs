@@ -33,8 +33,10 @@ public class FadingTests
         thing.Position = new(0, 0, -1.5f);
         if (name == "stairs") thing.Add(new Underfoot());
         var smoke = thing.AddChild("Chimney").Add(new ParticleEmitter(new()));
+        var steam = test.Put(new ParticleEmitter(new())); // hangs below no view, but rises from it
+        steam.Position = thing.Position + Vector3.UnitY * view.Mesh!.High.Y;
         test.Run(1);
         Assert.Equal((isGone ? 0 : 1, leavesFoot), (view.Opacity, view.LeavesFoot));
-        Assert.Equal(view.Opacity, smoke.Shown);
+        Assert.Equal((view.Opacity, view.Opacity), (smoke.Shown, steam.Get<ParticleEmitter>().Shown));
     }
 }

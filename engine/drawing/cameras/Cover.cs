@@ -106,10 +106,13 @@ internal static class Cover
     public static bool IsRaised(Mesh mesh) => mesh.Low.Y > Knee;
 
     /// <summary>Whether the other one lies on it, or on what lies there.</summary>
-    public static bool Bears(View view, View other)
+    public static bool Bears(View view, View other) => view != other && Bears(view, FootOf(other));
+
+    /// <summary>Whether anything of it is below that spot.</summary>
+    public static bool Bears(View view, Vector3 foot)
     {
-        if (view == other || view.Mesh is not { } mesh) return false;
-        Vector3 foot = FootOf(other), place = view.Object.Position;
+        if (view.Mesh is not { } mesh) return false;
+        var place = view.Object.Position;
         if (foot.Y - place.Y < Knee || Vector3.Distance(foot, place) > mesh.Reach * view.Size) return false;
         return mesh.Meets(view.Object.ToLocal(foot + Vector3.UnitY * Sunk), view.Object.ToLocal(foot with { Y = place.Y + Knee }));
     }

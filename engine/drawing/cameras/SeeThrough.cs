@@ -57,7 +57,11 @@ public sealed class SeeThrough : Component, ILateStep
         _eye = Object.Position;
         if (FindFollowed() is not { } followed || FindTarget(followed) is not { } target) _hiding.Clear();
         else if (_sinceLook >= Glance) Look(target, followed);
-        if ((_sinceGoods += seconds) >= Glance) FadeWhatLiesThere();
+        if ((_sinceGoods += seconds) >= Glance)
+        {
+            FadeWhatLiesThere();
+            FadeWhatRisesThere();
+        }
         for (var i = _faded.Count - 1; i >= 0; i--)
         {
             var (view, free) = _faded[i];
@@ -143,6 +147,21 @@ public sealed class SeeThrough : Component, ILateStep
                 }
             }
         }
+    }
+
+    /// <summary>Nor does steam rise where its boiler was, whichever object it hangs below.</summary>
+    private void FadeWhatRisesThere()
+    {
+        if (_faded.Count == 0) return;
+        foreach (var emitter in World.Views.Emitters)
+            if (!emitter.HangsBelowView) emitter.Source = FindBelow(emitter.Object.Position);
+    }
+
+    private View? FindBelow(Vector3 spot)
+    {
+        foreach (var (view, _) in _faded)
+            if (view.IsWorking && Cover.Bears(view, spot)) return view;
+        return null;
     }
 
     /// <summary>A rider is to be seen with his horse, even while the camera looks ahead of them.</summary>

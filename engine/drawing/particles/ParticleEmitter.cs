@@ -6,7 +6,6 @@ namespace Engine;
 public sealed class ParticleEmitter(ParticleLook look) : Component
 {
     private Particle[] _particles = new Particle[Math.Min(look.Most, 16)];
-    private View? _source;
     private float _owed;
     private bool _isNew; // plays by itself from the next frame on, when whoever switched it on has brought it to its place
 
@@ -89,7 +88,12 @@ public sealed class ParticleEmitter(ParticleLook look) : Component
     }
 
     /// <summary>Smoke fades with the house that it comes from.</summary>
-    internal float Shown => Opacity * (_source?.Opacity ?? 1);
+    internal float Shown => Opacity * (Source?.Opacity ?? 1);
+
+    /// <summary>The view that it hangs below. For one that hangs below none, whatever it rises from, as far as that has faded.</summary>
+    internal View? Source { get; set; }
+
+    internal bool HangsBelowView { get; private set; }
 
     internal void Advance(Clock clock)
     {
@@ -100,7 +104,8 @@ public sealed class ParticleEmitter(ParticleLook look) : Component
     protected override void OnEnabled()
     {
         World.Views.Emitters.Add(this);
-        _source = Object.FindAbove<View>();
+        Source = Object.FindAbove<View>();
+        HangsBelowView = Source != null;
         _isNew = Look.PlaysAtOnce;
     }
 
