@@ -282,6 +282,26 @@ public sealed class RidingTests
         Assert.InRange(nearest, 1.5f, 4);
     }
 
+    [Fact]
+    public void Who_runs_on_is_taken_up_by_his_horse_as_soon_as_she_has_passed_a_guests()
+    {
+        using var game = new RidingWorld();
+        game.Stable.ChangeDefaultHorse(game.Stable.AddHorse(HorseWorld.Horse("Mary")));
+        var (rider, horse) = (game.Player.Transform, game.Hub.RidingHorseActor!.Object);
+        rider.Position = horse.Position - Vector3.UnitZ * 5;
+        game.Get<IMessagingClient>().Publish(new HorseCallRequestMessage());
+        var guests = new SceneObject("Guest's horse");
+        for (var i = 0; i < 600 && !game.Hub.IsMounted; i++)
+        {
+            game.Run(1 / 60f, new(0, -1));
+            if (guests.Parent != null || Vector3.Distance(horse.Position, rider.Position) > 3.1f) continue;
+            guests.Place(horse.Position - horse.Forward * 0.6f, horse.Rotation); // she is nearly with him, but still half in it
+            game.World.Lasting.Add(guests.With(new Bulk()));
+        }
+        Assert.True(game.Hub.IsMounted);
+        Assert.InRange(Vector3.Distance(horse.Position, guests.Position), 1.5f, 4);
+    }
+
     [Theory]
     [InlineData("nothing")]
     [InlineData("the horse is called")]

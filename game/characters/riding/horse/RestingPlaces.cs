@@ -116,6 +116,24 @@ public sealed class RestingPlaces : Component
             ?? FindAFewStepsAway(null, out ahead);
     }
 
+    /// <summary>Whether it is in another horse, be it only with its nose or its tail.</summary>
+    public bool IsInOther()
+    {
+        const float Deep = 0.6f; // metres between their spines
+        LookAround(Object);
+        var (here, ahead) = (Flattening.Flat(Object.Position), Flattening.Flat(Object.Forward) * Withers);
+        foreach (var other in _others)
+            if (other.IsBulky && Vector2.Distance(other.Spot, Segments.Nearest(here - ahead, here + ahead, other.Spot)) < Deep) return true;
+        return false;
+    }
+
+    /// <summary>Whether somebody has come to stand there since it was chosen.</summary>
+    public bool IsTaken(Vector3 spot)
+    {
+        LookAround(Player);
+        return !IsFree(spot, Elbow);
+    }
+
     /// <summary>
     /// Which way it looks there. One that found its own way may have stopped with its head or its rump in a hedge: if only one can be
     /// free, it is the head. One that was called looks at the player, if its head is seen then.

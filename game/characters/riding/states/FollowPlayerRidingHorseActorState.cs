@@ -46,7 +46,7 @@ internal sealed class FollowPlayerRidingHorseActorState(
 
     public void Update()
     {
-        if (horse.Wish.IsMet)
+        if (horse.Wish.IsMet && !IsPassingThrough())
         {
             machine.Enter<MountedRidingHorseActorState>();
             horse.RidingMoveController.Mount((Player)player);
@@ -64,6 +64,9 @@ internal sealed class FollowPlayerRidingHorseActorState(
         messages.Unsubscribe<HorseCallRequestMessage>(_hurry!);
     }
 
+    /// <summary>It runs on out of another horse first: while its rider gets on, it cannot step aside.</summary>
+    private bool IsPassingThrough() => navigator.NavMeshAgent.IsOnWay && places.IsInOther();
+
     /// <summary>Whether it has come.</summary>
     private bool Approach()
     {
@@ -73,7 +76,7 @@ internal sealed class FollowPlayerRidingHorseActorState(
             _isAwaited &= navigator.GetSqrDistanceToTarget(Player.Position) > CloseEnough; // somebody stands where it would bring him its stirrup
             Appear(isStuck: true);
         }
-        if (Vector3.DistanceSquared(Player.Position, _playerLastPosition) > NewWay || _place == null && !player.IsMoving) GoToPlayer();
+        if (Vector3.DistanceSquared(Player.Position, _playerLastPosition) > NewWay || _place == null && !player.IsMoving || IsForestalled()) GoToPlayer();
         var haste = horse.Wish.IsDue ? ToCatchUp : Haste;
         navigator.NavMeshAgent.Speed = Math.Clamp(Vector3.Distance(horse.Object.Position, _playerLastPosition) * haste, _trot, Gallop);
         animator.SetVelocity(navigator.Velocity / navigator.MaxVelocity);
@@ -133,6 +136,9 @@ internal sealed class FollowPlayerRidingHorseActorState(
         }
         return now - _since > Patience;
     }
+
+    /// <summary>A guest's horse, say, has come to stand where it would bring him its stirrup.</summary>
+    private bool IsForestalled() => _isAwaited && !player.IsMoving && _place is { } place && places.IsTaken(place);
 
     /// <summary>Where it will rest is only worth looking for while he stands.</summary>
     private void GoToPlayer()
