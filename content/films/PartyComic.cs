@@ -28,16 +28,6 @@ internal static class PartyComic
         "\"Rose would say: put the kettle on.\"",
     ];
 
-    private static readonly Light Evening = new()
-    {
-        Sun = Vector3.Normalize(new(-0.7f, 0.3f, -0.65f)),
-        SunColor = new(0.72f, 0.42f, 0.24f),
-        SkyColor = new(0.27f, 0.27f, 0.46f),
-        HazeColor = new(0.95f, 0.6f, 0.5f),
-        Haze = 0.4f,
-        Lamps = new(0.5f, 0.32f, 0.08f),
-    };
-
     public static ComicPlan Plan { get; } = new("Party", "garden", MissionTable.All.Length + 1, Captions, static (game, _) => Shots(game));
 
     public static ComicData Comic { get; } = Plan.MakeScreen();
@@ -60,7 +50,7 @@ internal static class PartyComic
                 Put(set, kit.Pieces.Template("tool_notebook"), Floor + new Vector3(0.8f, 0.06f, -0.2f), 160);
                 Put(set, kit.Effects["hearts"], Floor + new Vector3(0.7f, 1.2f, 0.3f), 0);
             }),
-            new(Evening, Fountain + new Vector3(-0.5f, 6, -12.3f), Fountain + new Vector3(-0.3f, 1.6f, -1), 45, set => Gather(kit, set), 0.8f),
+            new(AlbumLight.Dusk, Fountain + new Vector3(-0.5f, 6, -12.3f), Fountain + new Vector3(-0.3f, 1.6f, -1), 45, set => Gather(kit, set), 0.8f),
             Near(6, set =>
             {
                 PutHorse(game, set, styles.Clover, Floor + new Vector3(-1.05f, 0, 0), 100).SetTrigger(Cues.Nuzzle);
@@ -85,7 +75,7 @@ internal static class PartyComic
     }
 
     private static ComicShot Near(float metres, Action<SceneObject> fill, float seconds = 1.3f) =>
-        new(Evening, Floor + new Vector3(-metres * 0.06f, 1.5f, -metres), Floor + new Vector3(0, 1.05f, 0), 32, fill, seconds);
+        new(AlbumLight.Dusk, Floor + new Vector3(-metres * 0.06f, 1.5f, -metres), Floor + new Vector3(0, 1.05f, 0), 32, fill, seconds);
 
     /// <summary>Every helper and guest, in a ring that stays open toward the one who looks.</summary>
     private static void Gather(Kit kit, SceneObject set)

@@ -1,6 +1,6 @@
 namespace Content.Films;
 
-/// <summary>The hours at which Rose took her camera along.</summary>
+/// <summary>The hours at which Rose took her camera along. The party begins at dusk, too.</summary>
 internal static class AlbumLight
 {
     public static readonly Light
