@@ -38,17 +38,17 @@ public sealed class AddIncomeInteractionBehavior : InteractionBehaviorBase, IUpg
     public override void Initialize(IInteractablePlace place)
     {
         base.Initialize(place);
-        place.OnAssistantBound += AssistantBound;
-        place.OnAssistantUnbound += AssistantUnbound;
-        if (place.HasAssistant) _offlineIncomeService.SetEnabled(OfflineIncomeId, true);
+        place.OnAssistantBound += HelpersChanged;
+        place.OnAssistantUnbound += HelpersChanged;
+        if (place.HasAssistant) TellWhetherServed();
     }
 
     public override void Dispose()
     {
         if (InteractablePlace != null)
         {
-            InteractablePlace.OnAssistantBound -= AssistantBound;
-            InteractablePlace.OnAssistantUnbound -= AssistantUnbound;
+            InteractablePlace.OnAssistantBound -= HelpersChanged;
+            InteractablePlace.OnAssistantUnbound -= HelpersChanged;
         }
         base.Dispose();
     }
@@ -102,12 +102,11 @@ public sealed class AddIncomeInteractionBehavior : InteractionBehaviorBase, IUpg
         OnPromiseKept?.Invoke(promised);
     }
 
-    private void AssistantBound(IActor assistant) => _offlineIncomeService.SetEnabled(OfflineIncomeId, true);
+    private void HelpersChanged(IActor helper) => TellWhetherServed();
 
-    private void AssistantUnbound(IActor assistant)
-    {
-        if (!InteractablePlace.HasAssistant) _offlineIncomeService.SetEnabled(OfflineIncomeId, false);
-    }
+    /// <summary>What needs the player's own hands earns nothing while he is away.</summary>
+    private void TellWhetherServed() =>
+        _offlineIncomeService.SetEnabled(OfflineIncomeId, HandWork.IsLeftToHelpers((ActorInteractablePlace)InteractablePlace));
 
     [Inject]
     private void Construct(IOfflineIncomeService offlineIncomeService) => _offlineIncomeService = offlineIncomeService;

@@ -7,10 +7,9 @@ internal sealed class Chores
 
     public Chores(World world, ActorInteractablePlace place, IItemHolder? hands)
     {
-        var works = place.Object.All<WaitTimeInAreaInteractionBehavior>();
         if (hands != null)
         {
-            foreach (var repair in works.OfType<ToolInteractionBehavior>()) _all.Add(new Mending(place, repair, new(world, hands, repair.Filter)));
+            foreach (var repair in place.Object.All<ToolInteractionBehavior>()) _all.Add(new Mending(place, repair, new(world, hands, repair.Filter)));
             foreach (var shelf in place.Object.All<ItemTransferMediator>().Where(static one => one.Type == TransferType.Input))
                 Bring(shelf.InteractableArea, (BaseHolder)shelf.ItemHolder);
             foreach (var trough in place.Object.All<LiquidTransferMediator>()) Bring(trough.InteractableArea, (BaseHolder)trough.TargetHolder);
@@ -18,7 +17,7 @@ internal sealed class Chores
         foreach (var pump in world.All<WaterPump>())
             foreach (var pipe in pump.Connections.Where(pipe => IsHere(pipe.LiquidHolder)))
                 _all.Add(new Pumping(place, pump, (LiquidHolder)pipe.LiquidHolder));
-        if (works.Find(static work => work is not ToolInteractionBehavior) is { } service) _all.Add(Serving = new(place, service));
+        if (HandWork.Of(place) is { } service) _all.Add(Serving = new(place, service));
 
         bool IsHere(ILiquidHolder trough) => ((Component)trough).Object.FindAbove<ActorInteractablePlace>() == place;
 

@@ -1,0 +1,13 @@
+namespace GameCore.Gameplay.Interactable;
+
+/// <summary>What somebody has to do by hand for each guest of a place: beside a horse or behind a counter.</summary>
+internal static class HandWork
+{
+    /// <summary>Nothing where guests only need what lies on a shelf.</summary>
+    public static WaitTimeInAreaInteractionBehavior? Of(ActorInteractablePlace place) =>
+        place.Object.All<WaitTimeInAreaInteractionBehavior>().Find(static work => work is not ToolInteractionBehavior);
+
+    /// <summary>It has a helper, and no guest waits for the player's own hands.</summary>
+    public static bool IsLeftToHelpers(ActorInteractablePlace place) =>
+        place.HasAssistant && (Of(place) == null || place.Assistants.Any(static helper => helper is RegisterAssistant));
+}
