@@ -53,8 +53,10 @@ internal sealed class PaidPlaces(SceneInMaking scene)
         var changing = _scenery.Things.Where(thing => Include(thing) && ChangesHere(thing.During));
         (During During, SceneObject Object)[] things = [.. changing.Select(thing => (thing.During, Put(thing, one)))];
         var plot = one.AddChild("Plot", default, Angles.Turn(0, spot.Yaw, 0)).With(new Plot { Size = new(spot.Width, spot.Depth) });
-        return one.Add(new PlaceBuilder
+        PlaceBuilder builder = null!;
+        return one.Add(builder = new PlaceBuilder
         {
+            Announce = coming => Stage.Room.For(coming, isNew: builder.Level == 1),
             UniqueID = RecordKeys.Builder(scene.Level, spot.Name),
             SpawnStarsPoint = one,
             SpawnVFXPoint = one,

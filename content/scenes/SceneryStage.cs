@@ -7,8 +7,6 @@ namespace Content.Scenes;
 public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut, Slumber? slumber) : Component
 {
     private const float PopSeconds = 0.35f;
-    private const float Small = 2, Beside = 1.2f; // metres: who stands in something larger is let out by StepsOut
-    private const float LookEvery = 0.3f, HopSeconds = 0.3f;
 
     /// <summary>Stand in the plan for figures, which the game has itself.</summary>
     public const string Person = "person", Horse = "horse", HiddenHorse = "hidden_horse";
@@ -22,10 +20,11 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
     private readonly List<(Thing Thing, SceneObject Object)> _things = [];
     private readonly Dictionary<Place, List<SceneObject>> _ofPlaces = [];
     private readonly Dictionary<int, AreaBlocker> _barriers = []; // by the mission that opens them
-    private readonly List<Neighbour> _near = [];
+    private readonly List<SceneObject> _coming = [];
     private bool _isShown;
 
-    private SceneObject? Rider => World.Find<IPlayer>()?.CurrentMoveController?.Transform;
+    /// <summary>For whatever comes to stand in the scene.</summary>
+    public MakesRoom Room => field ??= Object.Add(new MakesRoom());
 
     /// <summary>Gives a thing that is being put up what it can do. Without it things only stand there, as in a picture.</summary>
     public Action<Thing, SceneObject>? Furnish { get; set; }
@@ -84,10 +83,13 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
             }
             one.Active = isThere;
             if (!isThere || !_isShown || !isPopping) continue;
-            LetPass(one);
-            one.ScaleTo(thing.Scale, PopSeconds).From(new Vector3(thing.Scale / 2)).With(Ease.OutBack);
+            one.LocalScale = new(thing.Scale);
+            _coming.Add(one);
             if (thing.Piece is "gate_leaf" or "farm_gate") one.Add(new Heard("gate-open") { Carries = true });
         }
+        if (_coming.Count > 0) Room.For(_coming);
+        foreach (var one in _coming) one.ScaleTo(one.LocalScale, PopSeconds).From(one.LocalScale / 2).With(Ease.OutBack);
+        _coming.Clear();
         slumber?.Show(isDone, isPopping);
         _isShown = true;
     }
@@ -110,43 +112,4 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
         }
         return barrier.Object;
     }
-
-    /// <summary>
-    /// Whatever comes up beside the rider stops him only when he has gone on: otherwise it might wedge him against something. Around him it would
-    /// also hide him, so he hops out, and so does whoever else stands there.
-    /// </summary>
-    private void LetPass(SceneObject one)
-    {
-        if (one.Find<Obstacle>() is not { } first || Reach(first) >= Small) return;
-        World.Space.FindNeighbours(one, Reach(first) + Beside, _near);
-        if (_near.Count == 0 && !IsInRidersWay(one)) return;
-        var solids = one.All<Obstacle>();
-        foreach (var solid in solids) solid.Enabled = false;
-        if (IsInRidersWay(one)) HopOut(solids, Rider!, Rider!.Position);
-        foreach (var other in _near)
-            if (other.Object != Rider && other.Velocity == default) HopOut(solids, other.Object, new(other.Spot.X, other.Object.Position.Y, other.Spot.Y));
-        Run(Harden(one, solids));
-    }
-
-    /// <param name="solids">Of what comes to stand there.</param>
-    /// <param name="who">Somebody who is near it.</param>
-    /// <param name="part">Where he is, or one end of a horse.</param>
-    private static void HopOut(List<Obstacle> solids, SceneObject who, Vector3 part)
-    {
-        if (SpotBeside.Find(solids, part) is { } spot) who.MoveTo(who.Position + spot - part, HopSeconds).With(Ease.OutCubic);
-    }
-
-    private IEnumerator<Wait> Harden(SceneObject one, List<Obstacle> solids)
-    {
-        while (IsInRidersWay(one)) yield return Wait.Seconds(LookEvery);
-        foreach (var solid in solids) solid.Enabled = true;
-    }
-
-    private bool IsInRidersWay(SceneObject one)
-    {
-        if (Rider?.Position is not { } rider || one.Find<Obstacle>() is not { } solid) return false;
-        return Reach(solid) < Small && Flattening.Flat(one.Position - rider).Length() < Reach(solid) + Beside;
-    }
-
-    private static float Reach(Obstacle solid) => Flattening.Flat(solid.Shape.Size).Length() / 2;
 }

@@ -1,33 +1,29 @@
 namespace Content.Scenes;
 
-/// <summary>Where somebody goes around whom something comes to stand.</summary>
+/// <summary>Where somebody goes in whom something comes to stand.</summary>
 internal static class SpotBeside
 {
-    private const float Step = 0.3f, Farthest = 3, Body = 0.45f; // metres
+    private const float Step = 0.3f, Farthest = 4.2f; // metres
 
-    /// <summary>In front of it the camera sees him best, and behind it least.</summary>
-    private static readonly float[][] Sides = [[180, 225, 135], [270, 90], [315, 45, 0]];
+    /// <summary>In front of it the camera sees him best, and behind it least: he rather goes so many metres further than there.</summary>
+    private static readonly (float Bearing, float Detour)[] Sides =
+        [(180, 0), (225, 0), (135, 0), (270, 0.4f), (90, 0.4f), (315, 1), (45, 1), (0, 1)];
 
-    /// <summary>A free spot beside a thing, or nothing for one who is not in it.</summary>
-    /// <param name="solids">Of which it consists. They stop nobody yet.</param>
-    /// <param name="here">Where he is.</param>
-    public static Vector3? Find(List<Obstacle> solids, Vector3 here)
+    /// <summary>The shortest way out, or none for one who may stay.</summary>
+    /// <param name="ways">Over what has stood there before.</param>
+    /// <param name="body">Where he is, with both ends of a horse.</param>
+    /// <param name="isTaken">Whether he would still be in it at the end of a way.</param>
+    public static Vector3 FindWayOut(Ways ways, List<Vector3> body, Predicate<Vector3> isTaken)
     {
-        if (!IsInside(here)) return null;
-        var ways = solids[0].World.Space.Ways;
-        foreach (var side in Sides)
-            for (var far = Step; far < Farthest; far += Step)
-                foreach (var bearing in side)
-                {
-                    var spot = here + Vector3.Transform(Vector3.UnitZ * far, Angles.Turn(0, bearing, 0));
-                    if (!IsInside(spot) && ways.IsFree(spot) && ways.IsStraight(here, spot)) return ways.NearestFree(spot);
-                }
-        return null;
-
-        bool IsInside(Vector3 spot) => solids.Exists(solid =>
-        {
-            var at = solid.Object.ToLocal(spot) - solid.Shape.Center;
-            return MathF.Abs(at.X) < solid.Shape.Size.X / 2 + Body && MathF.Abs(at.Z) < solid.Shape.Size.Z / 2 + Body;
-        });
+        if (!isTaken(default)) return default;
+        var (best, least) = (default(Vector3), float.PositiveInfinity);
+        foreach (var (bearing, detour) in Sides)
+            for (var far = Step; far < Farthest && far + detour < least; far += Step)
+            {
+                var way = Vector3.Transform(Vector3.UnitZ * far, Angles.Turn(0, bearing, 0));
+                if (!body.TrueForAll(part => ways.IsFree(part + way)) || !ways.IsStraight(body[0], body[0] + way) || isTaken(way)) continue;
+                (best, least) = (way, far + detour);
+            }
+        return best;
     }
 }

@@ -21,6 +21,9 @@ public class PlaceBuilder : Component, IPlaceBuilder, IKeepsRecord
     public List<IUpgradableObject> Upgradables { get; init; } = [];
     public IReadOnlyList<PlaceBuilderUpgrade> Upgrades { get; init; } = [];
 
+    /// <summary>Told what is about to pop up. It stands there already, but nobody has seen it yet.</summary>
+    public Action<IReadOnlyList<SceneObject>>? Announce { get; init; }
+
     public bool IsPlaced => _saveData.IsPlaced;
 
     public int Level => _saveData.Level;
@@ -125,10 +128,12 @@ public class PlaceBuilder : Component, IPlaceBuilder, IKeepsRecord
     {
         var sequence = World.Tweens.Sequence();
         var at = 0f;
-        foreach (var group in groups)
+        SceneObject[][] coming = [.. groups.Select(group => group.Stuffs.Where(stuff => isMeant?.Invoke(stuff) != false).ToArray())];
+        foreach (var stuff in coming.SelectMany(static stuffs => stuffs)) stuff.Active = true;
+        Announce?.Invoke([.. coming.SelectMany(static stuffs => stuffs)]);
+        foreach (var (group, stuffs) in groups.Zip(coming))
         {
             group.ApplyStyles();
-            SceneObject[] stuffs = [.. group.Stuffs.Where(stuff => isMeant?.Invoke(stuff) != false)];
             foreach (var stuff in stuffs) sequence.Insert(at, PopUp(stuff, group.AnimationData));
             if (stuffs.Length > 0) at += group.ExitTime * group.AnimationData.ScaleDuration;
         }
@@ -137,7 +142,6 @@ public class PlaceBuilder : Component, IPlaceBuilder, IKeepsRecord
 
     private Tween PopUp(SceneObject stuff, PlaceStuffAnimationData data)
     {
-        stuff.Active = true;
         stuff.StopTweens();
         var tween = stuff.ScaleTo(data.Scale, data.ScaleDuration).From(new Vector3(data.StartScale)).With(data.ScaleEase);
         return data.PlaceEffect is not { } effect ? tween : tween.OnStart(() =>
