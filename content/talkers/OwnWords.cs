@@ -16,6 +16,7 @@ internal sealed class OwnWords : Component, IFrameStep
     private double _silentAt, _countedAt;
     private Vector3 _overHat;
     private Vector3? _spokenAt;
+    private string? _cutOff;
 
     /// <summary>He could say something now, and it would be heard.</summary>
     public bool IsSilent => World.Clock.RealTime >= Math.Max(_silentAt, _countedAt) && !_player.Intent.IsOutOfPicture;
@@ -23,13 +24,27 @@ internal sealed class OwnWords : Component, IFrameStep
     /// <summary>Nobody repeats a remark that has just been made, be it about another thing of the same kind.</summary>
     public bool HasSaidLately(string words) => words == _words[0] && World.Clock.RealTime < _silentAt + Lately;
 
+    /// <summary>The camera has gone elsewhere before anybody could read it, and he has said nothing else since.</summary>
+    public bool IsCutOff(string words) => words == _cutOff;
+
+    private bool IsHardlyRead => World.Clock.RealTime < _silentAt - Breath - SecondsToRead + Glance;
+
     private Vector3 Here => _player.CurrentMoveController!.Transform.Position;
 
     void IFrameStep.FrameStep(float seconds)
     {
-        if (_spokenAt is not { } spot || Vector3.Distance(spot, Here) < Elsewhere) return;
+        if (_spokenAt is not { } spot) return;
+        if (IsHardlyRead && _player.Intent.IsOutOfPicture) CutOff();
+        else if (Vector3.Distance(spot, Here) < Elsewhere) return;
         _spokenAt = null;
         _bubble!.Hide();
+    }
+
+    private void CutOff()
+    {
+        _cutOff = _words[0];
+        _words[0] = "";
+        _silentAt = World.Clock.RealTime;
     }
 
     /// <summary>About what is here. The words stay behind when he walks on.</summary>
@@ -61,6 +76,7 @@ internal sealed class OwnWords : Component, IFrameStep
         _bubble ??= MakeBubble();
         _bubble.Object.LocalPosition = _player.CurrentMoveController == _player.MoveController ? _overHat : _overHat - Vector3.UnitY * Sitting;
         _spokenAt = null;
+        _cutOff = null;
         _words[0] = words;
         _bubble.ChangeSpeech(_words);
         _bubble.Show();
