@@ -5,12 +5,11 @@ using static Engine.Tree;
 namespace Content.Places;
 
 /// <summary>
-/// What each guest pays and how much lies there, on a small tag before the coins of his place. It bounces with each payment, and runs up when the
+/// What is paid for each guest or horse and how much lies there, on a small tag before the coins of his place. It bounces with each payment, and runs up when the
 /// place becomes better. Who is somewhere else or looks at something else does not see it.
 /// </summary>
 internal sealed class Fee : Component
 {
-    private const string Words = "{0} each"; // so that nobody takes it for the coins that lie there
     private const float UnitsInMetres = 0.0078f;
     private const float Near = 6, Away = 7; // metres
     private const float Every = 0.2f; // seconds
@@ -19,7 +18,7 @@ internal sealed class Fee : Component
 
     private IPlayer? _player;
 
-    public static BouncedNumberText Add(IncomeHolder coins, PlaceValueNumberInt atFirst)
+    public static BouncedNumberText Add(IncomeHolder coins, PlaceValueNumberInt atFirst, string served)
     {
         var amount = Label("", Theme.Body);
         var sum = Label("", Theme.Small).Named($"{coins.Object.Parent!.Name}_gathered");
@@ -33,7 +32,8 @@ internal sealed class Fee : Component
         tag.Get<KeepsOffHud>().IsAllOrNothing = true;
         tag.Get<KeepsOffHud>().GivesWay = true;
         tag.Add(new Fee());
-        var number = tag.Add(new BouncedNumberText { Text = amount.Get<Text>(), BounceTarget = plate, BounceScale = 1.3f, Format = Words });
+        // Whom it is for stands there, or one would take it for the coins that lie there.
+        var number = tag.Add(new BouncedNumberText { Text = amount.Get<Text>(), BounceTarget = plate, BounceScale = 1.3f, Format = $"{{0}} per {served}" });
         number.SetNumberInstant(atFirst);
         return number;
     }

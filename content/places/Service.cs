@@ -46,7 +46,7 @@ internal static class Service
             Income = site.Price,
             OfflineIncomeId = site.Id,
             IncomeHolder = coins,
-            BouncedNumberText = Fee.Add(coins, site.Price[0].Income),
+            BouncedNumberText = Fee.Add(coins, site.Price[0].Income, site.Served),
             WaitsForCoins = waits,
         });
     }

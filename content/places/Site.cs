@@ -17,6 +17,9 @@ public sealed record Site(SceneObject Object, string Id, CurrencyData Money, par
     /// <summary>For whoever lets guests pay here.</summary>
     public IReadOnlyList<IncomeUpgrade> Price => Income.Count > 0 ? Income : throw Lacks("coins");
 
+    /// <summary>Whom they pay for: who leaves on horseback, for the horse.</summary>
+    public string Served => _row?.LeadsTo.Any(static next => next.Kind == PlaceKind.HorseExit) == true ? "horse" : "guest";
+
     /// <summary>The record of the pile.</summary>
     public string PileId => RecordKeys.Pile(Id);
 
