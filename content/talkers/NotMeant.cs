@@ -1,15 +1,15 @@
 namespace Content.Talkers;
 
 /// <summary>
-/// Who stays at what only looks like the things that his mission asks for hears where those are, and at what lies there for later that it can wait.
-/// Otherwise he would wonder why his axe rests.
+/// Who stays at what only looks like the things that his mission asks for hears where those are, and at what lies there for later when its time
+/// comes. Otherwise he would wonder why his axe rests.
 /// </summary>
 internal sealed class NotMeant : Component
 {
     private const float Every = 0.3f; // seconds
     private const float Moment = 1; // also in seconds, for which one stops on one's way
     private const float Reach = 2; // metres: that of his axe
-    private const string Advice = "These can wait. The arrow shows which ones I need.", Later = "These can wait. First things first!";
+    private const string Advice = "These can wait. The arrow shows which ones I need.";
 
     private readonly List<Collider> _around = [];
     private Intent _rider = null!;
@@ -34,14 +34,16 @@ internal sealed class NotMeant : Component
     private string? FindAdvice()
     {
         if (_rider.HasComeForCoins) return null;
-        string? advice = null;
+        BreakableItem? waiting = null;
         World.Space.InSphere(_rider.Here, Reach, _around, BreakableLayers.Item);
         foreach (var collider in _around)
         {
             if (collider.Object.FindAbove<BreakableItem>() is not { IsDestroyed: false } one) continue;
             if (!one.IsWaiting) return null;
-            advice = one.IsMistakable ? Advice : advice ?? Later;
+            if (waiting is not { IsMistakable: true }) waiting = one;
         }
-        return advice;
+        return waiting == null ? null : waiting.IsMistakable ? Advice : Later(waiting.Object.FindAbove<InItsTurn>()!);
     }
+
+    private static string Later(InItsTurn turn) => $"These can wait until level {turn.Level}. The arrow shows what comes first!";
 }

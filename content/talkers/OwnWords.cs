@@ -16,16 +16,13 @@ internal sealed class OwnWords : Component, IFrameStep
     private double _silentAt, _countedAt;
     private Vector3 _overHat;
     private Vector3? _spokenAt;
-    private string? _cutOff;
+    private string? _cutOff; // by the camera, which has gone elsewhere before anybody could read it
 
     /// <summary>He could say something now, and it would be heard.</summary>
     public bool IsSilent => World.Clock.RealTime >= Math.Max(_silentAt, _countedAt) && !_player.Intent.IsOutOfPicture;
 
     /// <summary>Nobody repeats a remark that has just been made, be it about another thing of the same kind.</summary>
     public bool HasSaidLately(string words) => words == _words[0] && World.Clock.RealTime < _silentAt + Lately;
-
-    /// <summary>The camera has gone elsewhere before anybody could read it, and he has said nothing else since.</summary>
-    public bool IsCutOff(string words) => words == _cutOff;
 
     private bool IsHardlyRead => World.Clock.RealTime < _silentAt - Breath - SecondsToRead + Glance;
 
@@ -34,17 +31,14 @@ internal sealed class OwnWords : Component, IFrameStep
     void IFrameStep.FrameStep(float seconds)
     {
         if (_spokenAt is not { } spot) return;
-        if (IsHardlyRead && _player.Intent.IsOutOfPicture) CutOff();
-        else if (Vector3.Distance(spot, Here) < Elsewhere) return;
-        _spokenAt = null;
-        _bubble!.Hide();
-    }
-
-    private void CutOff()
-    {
-        _cutOff = _words[0];
-        _words[0] = "";
-        _silentAt = World.Clock.RealTime;
+        if (Vector3.Distance(spot, Here) > Elsewhere)
+        {
+            _spokenAt = null;
+            _cutOff = null;
+            _bubble!.Hide();
+        }
+        else if (_cutOff != null) SayHere(_cutOff);
+        else if (IsHardlyRead && _player.Intent.IsOutOfPicture) CutOff();
     }
 
     /// <summary>About what is here. The words stay behind when he walks on.</summary>
@@ -66,7 +60,9 @@ internal sealed class OwnWords : Component, IFrameStep
     /// <summary>They are no longer true.</summary>
     public void TakeBack(string words)
     {
-        if (words == _words[0] && _bubble is { } bubble && !IsSilent) bubble.Hide();
+        if (words != _words[0]) return;
+        _cutOff = null;
+        if (!IsSilent) _bubble?.Hide();
     }
 
     public void Say(string words)
@@ -88,6 +84,13 @@ internal sealed class OwnWords : Component, IFrameStep
         if (change.ChangeAmount <= 0 || change.ResourceType != CurrencyType.Money || change.EntityType != InteractionEntityType.Player) return;
         _countedAt = World.Clock.RealTime + Counting;
         if (World.Clock.RealTime > _silentAt - SecondsToRead - Breath + Glance) _bubble?.Hide();
+    }
+
+    private void CutOff()
+    {
+        _cutOff = _words[0];
+        _silentAt = World.Clock.RealTime;
+        _bubble!.Hide();
     }
 
     private SpeechBubbleWUI MakeBubble()

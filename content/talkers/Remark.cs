@@ -38,7 +38,6 @@ internal sealed class Remark(float near, Func<string?> words, float beyond = 0, 
             var distance = Vector3.Distance(rider.Here, Object.Position);
             if (distance > Away * near) isSaid = false;
             if (spoken != null && words() == null) TakeBack(ref spoken);
-            if (spoken != null && World.Find<OwnWords>()?.IsCutOff(spoken) == true) isSaid = false;
             if (isSaid || distance > near || distance < beyond || rider.IsSwinging || rider.Stood() < Patience) continue;
             if (World.Find<OwnWords>() is not { IsSilent: true } voice || words() is not { } said) continue;
             if (!IsTried && rider.HasErrand) continue;
