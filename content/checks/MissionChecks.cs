@@ -15,7 +15,11 @@ internal static class MissionChecks
             if (mission.IsPayment && before is { IsPayment: true }) faults.Add(where, $"two payments follow each other: {before} and {mission}");
             before = mission;
             if (MissionTable.Find(mission.Name) != mission) faults.Add(where, $"{mission.Name} is there twice");
-            if (mission.Look != "") CompareLevels(mission, faults);
+            if (mission.Look != "")
+            {
+                CompareLevels(mission, faults);
+                if (!NamesWhatGoes(mission)) faults.Add(where, $"who reads \"{mission.Sentence}\" does not know that each {mission.Look} is to go");
+            }
             foreach (var lesson in mission.Lessons)
                 if (Lessons.Find(lesson) == null) faults.Add(where, $"there is no lesson \"{lesson}\"");
             if (mission.AlsoEndsWith != "" && !PlaceRow.All.Any(place => place.Name == mission.AlsoEndsWith))
@@ -23,6 +27,13 @@ internal static class MissionChecks
         }
         foreach (var known in Enum.GetNames<ObjectiveEnum>())
             if (!MissionTable.All.Any(mission => mission.Id == known)) faults.Add("missions.tsv", $"{known} is gone, which stored games may have done");
+    }
+
+    /// <summary>"Free the trees" may mean chopping them, or what grows round them. So the thing itself is named, be it by one of its words.</summary>
+    private static bool NamesWhatGoes(Mission mission)
+    {
+        string[] words = mission.Sentence.ToLowerInvariant().Split(' ', '.', ',', '!', '?', '\'');
+        return mission.Look.Split('_').Any(part => part != "old" && words.Any(word => word == part || word == $"{part}s" || word == $"{part}es"));
     }
 
     /// <summary>The card of a level names what can be cleared from then on, so the first mission about it comes at that level and none before.</summary>

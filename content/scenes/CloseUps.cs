@@ -31,7 +31,7 @@ public static class CloseUps
 
     public static readonly CloseUp CloversWindow = new(static (plan, _) => HorseAt(plan, "clear_special_stable") + Outside, "interactableArea_motherHorse")
     {
-        Offset = -Outside, Words = "Clover dreams of a warmer box.",
+        Offset = -Outside, Words = "Clover dreams of a warmer stall.",
     };
 
     public static readonly CloseUp Biscuit = new(static (plan, _) => HorseAt(plan, "pony_manager"), "interactableArea_take_pony_manager")

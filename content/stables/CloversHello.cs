@@ -16,7 +16,7 @@ internal sealed class CloversHello(SceneObject figure, string missionId) : Compo
         if (_hasGreeted || !_story.HasJustReached(missionId)) return;
         _hasGreeted = true;
         if (figure.Active) Run(Greet());
-        else Run(World.Find<OwnWords>()!.SayInTime(static () => "Clover's old window! She deserves a warmer box.")); // he may have come on her back
+        else Run(World.Find<OwnWords>()!.SayInTime(static () => "Clover's old window! She deserves a warmer stall.")); // he may have come on her back
     }
 
     protected override void OnStarted() => _story = World.Find<TaskLoader>()!;
