@@ -13,7 +13,7 @@ public sealed class Slumber : Component, IFrameStep
     private const float Blend = 3;
 
     private readonly Waker[] _wakers;
-    private readonly Share[] _spots = new Share[Size * Size];
+    private readonly Share[][] _spots = new Share[Size * Size][];
     private bool _isShown;
 
     public Slumber(Scenery scenery, GroundPlan plan)
@@ -24,11 +24,12 @@ public sealed class Slumber : Component, IFrameStep
                 .Select(place => new Waker(place, FirstAt(place), scenery.Waking.GetValueOrDefault(place, place.Width / 2))),
         ];
         var (low, high) = scenery.Sleeping!.Value;
+        var distances = new float[_wakers.Length];
         for (var i = 0; i < _spots.Length; i++)
         {
             var spot = plan.Corner + new Vector2(i % Size + 0.5f, i / Size + 0.5f) * plan.Span / Size;
             var outside = Vector2.Distance(spot, Vector2.Clamp(spot, low, high));
-            _spots[i] = ShareOf(spot) with { Depth = MathF.Max(0, 1 - outside / Blend) };
+            _spots[i] = SharesOf(spot, MathF.Max(0, 1 - outside / Blend), distances);
         }
 
         int FirstAt(Place place) => scenery.Missions(place).Min(static mission => mission.Number);
@@ -67,27 +68,33 @@ public sealed class Slumber : Component, IFrameStep
     {
         for (var i = 0; i < _spots.Length; i++)
         {
-            ref readonly var spot = ref _spots[i];
-            var share = 0.5f * Math.Clamp(1 - (spot.ToSecond - spot.ToFirst) / Blend, 0, 1);
-            Map.Cells[i] = (byte)(255 * spot.Depth * float.Lerp(spot.First.SleepAt(spot.ToFirst), spot.Second.SleepAt(spot.ToSecond), share));
+            var sleep = 0f;
+            foreach (var (waker, distance, part) in _spots[i]) sleep += part * waker.SleepAt(distance);
+            Map.Cells[i] = (byte)(255 * sleep);
         }
         Map.Changed();
     }
 
-    private Share ShareOf(Vector2 spot)
+    /// <summary>All places that are about as near as the nearest one, by how near they are.</summary>
+    private Share[] SharesOf(Vector2 spot, float depth, float[] distances)
     {
-        Share share = new(_wakers[0], float.MaxValue, _wakers[0], float.MaxValue);
-        foreach (var waker in _wakers)
+        for (var i = 0; i < distances.Length; i++) distances[i] = MathF.Max(0, Vector2.Distance(spot, _wakers[i].Place.At) - _wakers[i].Reach);
+        var farthest = distances.Min() + Blend;
+        var (count, all) = (0, 0f);
+        foreach (var distance in distances)
         {
-            var distance = MathF.Max(0, Vector2.Distance(spot, waker.Place.At) - waker.Reach);
-            if (distance < share.ToFirst) share = new(waker, distance, share.First, share.ToFirst);
-            else if (distance < share.ToSecond) share = share with { Second = waker, ToSecond = distance };
+            if (distance >= farthest) continue;
+            count++;
+            all += farthest - distance;
         }
-        return share;
+        var shares = new Share[count];
+        for (var i = distances.Length - 1; count > 0; i--)
+            if (distances[i] < farthest) shares[--count] = new(_wakers[i], distances[i], depth * (farthest - distances[i]) / all);
+        return shares;
     }
 
-    /// <summary>The two places that are nearest to a spot, the metres to them, and how deeply it can sleep at all.</summary>
-    private readonly record struct Share(Waker First, float ToFirst, Waker Second, float ToSecond, float Depth = 1);
+    /// <summary>How many metres it is to a place, and how much of a spot's sleep is up to it.</summary>
+    private readonly record struct Share(Waker Waker, float Distance, float Part);
 
     private sealed record Waker(Place Place, int Mission, float Reach)
     {

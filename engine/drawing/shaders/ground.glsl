@@ -275,7 +275,8 @@ vec3 dry(vec2 at, vec4 map, vec4 fine, vec4 wide, float drift, float sleep)
     if (metres.x < 0.0)
     {
         vec4 floor = paved(kind, at, metres, soft);
-        vec3 green = kind == FLAGSTONES ? color : meadow(wide.b * 0.6, 1.0, 0.5) * (0.75 + 0.4 * fine.r);
+        vec3 green = meadow(wide.b * 0.6, 1.0, 0.5) * (0.75 + 0.4 * fine.r);
+        green = mix(color, green, kind == FLAGSTONES ? 0.0 : smoothstep(0.1, 1.6, -metres.x)); // what creeps in is the meadow's own
         float grassy = kind == FLAGSTONES ? smoothstep(-1.1, -0.4, metres.x + (wide.b - 0.5) * 2.0 * smoothstep(-0.5, -1.0, metres.x))
             : kind == COBBLES ? smoothstep(0.5, 0.7, wide.b + 0.25 * smoothstep(-1.5, 0.0, metres.x)) : 0.0;
         vec3 stone = mix(mix(floor.rgb * 0.68, green, grassy), floor.rgb, floor.a) * (0.9 + 0.12 * fine.g + 0.08 * wide.b);
