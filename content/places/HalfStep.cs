@@ -1,15 +1,16 @@
 namespace Content.Places;
 
 /// <summary>
-/// Who stops half a step short of what the arrow shows him, or of the mark beside a guest who waits for him, takes that step by himself. Who
-/// works, swings his axe or sits in the saddle does not, nor does he a second time before he has been steered again. Only from a few coins beside
-/// his mark he goes back to it, where the next guest waits.
+/// Who stops half a step short of what the arrow shows him takes that step by himself, be it on his horse, and on foot also to the mark beside a
+/// guest who waits for him. Who works or swings his axe does not, nor does he a second time before he has been steered again. Only from a few
+/// coins beside his mark he goes back to it, where the next guest waits.
 /// </summary>
 internal sealed class HalfStep : Component, IFrameStep
 {
     private const float Every = 0.2f, Moment = 0.5f, Wondering = 1.5f; // seconds: the latter for what he has not been sent to
 
     private readonly Predicate<WaitTimeInAreaInteractionBehavior> _isWaiting, _isUnderHim;
+    private readonly Way _way = new();
     private WaitTimeInAreaInteractionBehavior? _left; // the work from which he has taken his step
     private IPlayer _player = null!;
     private Intent _rider = null!;
@@ -22,16 +23,13 @@ internal sealed class HalfStep : Component, IFrameStep
         _isUnderHim = work => HasMark(work) && Vector3.Distance(_rider.Here, work.Post.Position) < NearMark.Covering;
     }
 
-    /// <summary>Things to clear he reaches with his axe, and his horse comes by itself.</summary>
-    private SceneObject? Goal => _rider.Goal is { } goal && (goal.Has<IInteractable>(out _) || goal.Has<GroundMark>(out _)) ? goal : null;
-
     void IFrameStep.FrameStep(float seconds)
     {
         _untilLook = _rider.IsSwinging ? Moment : _untilLook - seconds;
-        if (_untilLook > 0 || _rider.Rested() < Moment || !_rider.IsOnFoot) return;
+        if (_untilLook > 0 || _rider.Rested() < Moment || _player.CurrentMoveController is not { IsEnabled: true }) return;
         _untilLook = Every;
         if (_rider.SteeredAt > _steppedAt) StepUp();
-        else if (_left is { IsWorking: true, Worker: null } work) GoBack(work);
+        else if (_rider.IsOnFoot && _left is { IsWorking: true, Worker: null } work) GoBack(work);
     }
 
     [Inject]
@@ -60,15 +58,16 @@ internal sealed class HalfStep : Component, IFrameStep
 
     private SceneObject? FindNext()
     {
-        if (!_player.IsInArea && Goal is { } goal && IsShortOf(goal)) return goal;
-        if (!_player.IsHandsEmpty || World.Find(_isWaiting) is not { } work) return null;
+        if (!_player.IsInArea && _rider.Spot is { } goal && IsShortOf(goal)) return goal;
+        if (!_rider.IsOnFoot || !_player.IsHandsEmpty || World.Find(_isWaiting) is not { } work) return null;
         return _rider.Rested() > Wondering || work.Worker != null ? work.Post : null;
     }
 
     private bool IsShortOf(SceneObject spot)
     {
-        var ways = World.Space.Ways;
-        return Vector3.Distance(_rider.Here, spot.Position) is > NearMark.Inside and < NearMark.HalfStep
-            && ways.IsStraight(ways.NearestFree(_rider.Here), ways.NearestFree(spot.Position));
+        const float RoundCorner = 0.6f; // metres more, past the shaft of a cart and not round a fence
+        var distance = Vector3.Distance(_rider.Here, spot.Position);
+        return distance is > NearMark.Inside and < NearMark.HalfStep
+            && World.Space.Ways.Find(_rider.Here, spot.Position, _way) && _way.Length < distance + RoundCorner;
     }
 }

@@ -39,6 +39,10 @@ public sealed partial class Intent : Component, IFrameStep
     /// <summary>What he was sent to.</summary>
     public SceneObject? Goal => World.Find<ISendsRider>()?.Goal;
 
+    /// <summary>The same if he has to stand on it: things to clear he reaches with his axe, and his horse comes by itself.</summary>
+    public SceneObject? Spot => Goal is { } goal
+        && (goal.Has<IInteractable>(out _) || goal.Has<GroundMark>(out _) || goal.Has<Thoroughfare>(out _)) ? goal : null;
+
     /// <summary>He did not stand here then.</summary>
     public bool HasSteppedSince(double moment) => _cameAt > moment;
 

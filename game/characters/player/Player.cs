@@ -60,7 +60,7 @@ public sealed partial class Player : Component, IPlayer, IRider, IInteractionEnt
 
     public void ChangeInteractionState(PlayerInteractionState state) => CurrentInteractionState = state;
 
-    public void StepUpTo(Vector3 spot) => _moveController.StepUpTo(spot);
+    public void StepUpTo(Vector3 spot) => CurrentMoveController.StepUpTo(spot);
 
     public void EnableFullBodyLookAt(IDynamicPosition target) => _moveController.EnableFullBodyLookAt(target);
 

@@ -33,7 +33,7 @@ public sealed partial class RidingMoveController
     {
         var seconds = Clock.FixedDelta;
         _isStopped = GetSpeed() < _currentSpeed * StoppedByWall;
-        var direction = Body.GoRound(RoundCorner(ToWorld(input), seconds), Notice * GetSpeed());
+        var direction = Body.GoRound(FindWay(input, seconds), Notice * GetSpeed());
         if (IsControlSpeed) ChangeSpeed(direction, seconds);
         if (IsControlMove)
         {
@@ -65,10 +65,11 @@ public sealed partial class RidingMoveController
     private void ChangeSpeed(Vector3 direction, float seconds)
     {
         if (_isStopped) _currentSpeed = GetSpeed();
-        var wanted = direction == default ? 0 : MoveSpeed * (1 - SpeedLostInTurns * MathF.Abs(Angle(Way, direction)) / 180);
+        var most = _ownGoal == null ? MoveSpeed : StepPace;
+        var wanted = direction == default ? 0 : most * (1 - SpeedLostInTurns * MathF.Abs(Angle(Way, direction)) / 180);
         _currentSpeed = _currentSpeed < wanted
             ? MathF.Min(_currentSpeed + StartMoveAcceleration * seconds, wanted)
-            : MathF.Max(MathF.Min(_currentSpeed, MoveSpeed) - EndMoveAcceleration * _haste * _haste * seconds, wanted);
+            : MathF.Max(MathF.Min(_currentSpeed, MoveSpeed) - Braking * seconds, wanted);
     }
 
     private Vector3 Bend(Vector3 towards, float seconds)

@@ -77,6 +77,7 @@ public sealed partial class RidingMoveController
         IsEnabled = true;
         _currentSpeed = 0;
         _lastDelta = default;
+        TakeReins();
         EnablePhysics();
         ForwardPointTransform.Position = player.CameraTarget.Position; // so that the picture does not jump
         _lookaheadTimeMin = ForwardPointTransform.LocalPosition.Z;

@@ -196,6 +196,22 @@ public sealed class RidingTests
         }
     }
 
+    [Theory]
+    [InlineData(-2)]
+    [InlineData(-1)]
+    [InlineData(0)]
+    [InlineData(0.5f)]
+    public void Who_lets_the_reins_go_about_a_mark_stands_on_it(float beyond)
+    {
+        const float Ahead = 20; // metres: by then she gallops
+        using var game = new RidingWorld();
+        var horse = game.Mount().Object;
+        game.World.Lasting.AddChild("Till", new(horse.Position.X + 0.5f, 0, Ahead)).Add(new GroundMark { Sign = GroundSign.Stand });
+        while (horse.Position.Z < Ahead + beyond) game.Run(0.02f, new(0, 1));
+        game.Run(2);
+        Assert.InRange(horse.Position.Z - Ahead, -0.4f, 1.3f);
+    }
+
     [Fact]
     public void Who_gets_off_in_a_narrow_lane_does_not_land_beyond_its_fence()
     {

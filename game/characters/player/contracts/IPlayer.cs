@@ -37,7 +37,7 @@ public interface IPlayer
 
     void ChangeInteractionState(PlayerInteractionState state);
 
-    /// <summary>Goes there on his own feet, until he is steered or something holds him up.</summary>
+    /// <summary>Goes there, on his own feet or his horse's, until he is steered or something holds him up.</summary>
     void StepUpTo(Vector3 spot);
 
     void EnableFullBodyLookAt(IDynamicPosition target);

@@ -22,6 +22,9 @@ public interface IPlayerMoveController
 
     void Move(Vector2 axis);
 
+    /// <summary>Goes a few steps by itself. Whoever steers is heard at once.</summary>
+    void StepUpTo(Vector3 spot);
+
     void EnableFullBodyLookAt(IDynamicPosition target);
 
     void DisableLookAtTarget();

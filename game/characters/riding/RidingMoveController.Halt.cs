@@ -1,0 +1,58 @@
+namespace GameCore.Gameplay.Riding;
+
+// How it comes to stand where its rider wants to, and takes a step of its own.
+public sealed partial class RidingMoveController
+{
+    private const float BetweenKeys = 0.06f; // seconds in which nobody has let go yet
+    private const float SoftestStop = 9, HardestStop = 40; // metres per second that it loses in a second
+    private const float StepPace = 1.8f, There = 0.25f; // metres a second, and metres
+    private const float FewSteps = 2.5f; // seconds: held up on the way it gives it up
+
+    private float _looseFor = float.PositiveInfinity; // seconds since the reins were let go
+    private float? _braking; // for a mark
+    private Vector3? _ownGoal;
+    private double _givesUpAt;
+
+    private Halt Halt => field ??= new(World);
+
+    private float Braking => _braking ?? EndMoveAcceleration * _haste * _haste;
+
+    /// <summary>Goes there at a walk, until it is steered.</summary>
+    public void StepUpTo(Vector3 spot)
+    {
+        _ownGoal = spot;
+        _givesUpAt = World.Clock.Time + FewSteps;
+    }
+
+    /// <summary>Where it goes now, be it by itself.</summary>
+    private Vector3 FindWay(Vector2 input, float seconds)
+    {
+        if (input != default)
+        {
+            TakeReins();
+            return RoundCorner(ToWorld(input), seconds);
+        }
+        var wasHeld = _looseFor < BetweenKeys;
+        _looseFor += seconds;
+        if (wasHeld && _looseFor >= BetweenKeys) BrakeForMark();
+        if (_ownGoal is not { } goal) return default;
+        var way = (goal - Object.Position).WithY(0);
+        if (way.Length() > There && World.Clock.Time < _givesUpAt) return RoundCorner(Vector3.Normalize(way), seconds);
+        _ownGoal = null;
+        return default;
+    }
+
+    private void TakeReins()
+    {
+        _looseFor = 0;
+        _braking = null;
+        _ownGoal = null;
+    }
+
+    private void BrakeForMark()
+    {
+        var twice = _currentSpeed * _currentSpeed;
+        if (Halt.Find(Object.Position, Way, twice / 2 / Braking) is { } left)
+            _braking = left > 0 ? Math.Clamp(twice / 2 / left, SoftestStop, HardestStop) : HardestStop;
+    }
+}
