@@ -21,6 +21,7 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
     private readonly Dictionary<Place, List<SceneObject>> _ofPlaces = [];
     private readonly Dictionary<int, AreaBlocker> _barriers = []; // by the mission that opens them
     private readonly List<SceneObject> _coming = [];
+    private readonly HashSet<SceneObject> _leaving = [];
     private bool _isShown;
 
     /// <summary>For whatever comes to stand in the scene.</summary>
@@ -81,6 +82,12 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
                 barrier.Unlock();
                 continue;
             }
+            if (!isThere && _isShown && isPopping)
+            {
+                if (_leaving.Add(one)) one.FadeAway();
+                continue;
+            }
+            _leaving.Remove(one);
             one.Active = isThere;
             if (!isThere || !_isShown || !isPopping) continue;
             one.LocalScale = new(thing.Scale);

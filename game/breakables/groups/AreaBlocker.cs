@@ -24,14 +24,7 @@ public sealed class AreaBlocker : Component, IKeepsRecord
         if (_saveData.IsOpened) return;
         _saveData.IsOpened = true;
         Save();
-        var views = Renderer == null ? Object.All<View>() : [Renderer];
-        if (views.Count == 0) UnlockImmediately();
-        else World.Tweens.Number(views[0].Opacity, 0, HideDuration, Fade).TiedTo(Object).OnComplete(UnlockImmediately);
-
-        void Fade(float opacity)
-        {
-            foreach (var view in views) view.Opacity = opacity;
-        }
+        Object.FadeAway(HideDuration, Renderer);
     }
 
     /// <summary>Out of the way at once, and stored nowhere.</summary>

@@ -56,7 +56,8 @@ public class PlaceBuilder : Component, IPlaceBuilder, IKeepsRecord
         if (IsPlaced) _saveData.Level++;
         _saveData.IsPlaced = true;
         _saveService.Save(UniqueID, _saveData);
-        foreach (var placeholder in Placeholders) placeholder.Active = false;
+        foreach (var placeholder in Placeholders)
+            if (placeholder.Active) placeholder.FadeAway();
         NotifyUpgradables();
         ReplaceStuff();
         if (FindCurrentUpgrade() is { Stars: > 0 } upgrade) _starService.Collect(upgrade.Stars, SpawnStarsPoint ?? Object);
@@ -89,7 +90,7 @@ public class PlaceBuilder : Component, IPlaceBuilder, IKeepsRecord
         if (FindCurrentUpgrade() is not { } upgrade) return;
         var groups = upgrade.UpgradeStuffTweens;
         foreach (var last in Upgrades)
-            if (last.Level == Level - 1) Hide(last.UpgradeStuffTweens, except: groups);
+            if (last.Level == Level - 1) FadeAway(last.UpgradeStuffTweens, except: groups);
         var hasNew = groups.Any(group => group.Stuffs.Any(stuff => !stuff.Active));
         PopUp(groups, stuff => !hasNew || !stuff.Active);
     }
@@ -107,10 +108,15 @@ public class PlaceBuilder : Component, IPlaceBuilder, IKeepsRecord
         void Complain(string text) => World.Log.Error($"[PlaceBuilder] {Object.Path}: {text}");
     }
 
-    protected static void Hide(IReadOnlyList<UpgradeStuffTween> groups, IReadOnlyList<UpgradeStuffTween>? except = null)
+    protected static void Hide(IReadOnlyList<UpgradeStuffTween> groups)
+    {
+        foreach (var stuff in groups.SelectMany(group => group.Stuffs)) stuff.Active = false;
+    }
+
+    private static void FadeAway(IReadOnlyList<UpgradeStuffTween> groups, IReadOnlyList<UpgradeStuffTween> except)
     {
         foreach (var stuff in groups.SelectMany(group => group.Stuffs))
-            if (except?.Any(group => group.Stuffs.Contains(stuff)) != true) stuff.Active = false;
+            if (stuff.Active && !except.Any(group => group.Stuffs.Contains(stuff))) stuff.FadeAway();
     }
 
     protected void ShowImmediately(IReadOnlyList<UpgradeStuffTween> groups)
