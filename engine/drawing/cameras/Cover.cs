@@ -13,6 +13,8 @@ internal static class Cover
     private const float Knee = 0.3f; // of what is lower, nobody asks what holds it up
     private const float Sunk = 0.06f; // so deep it may lie in a board
     private const float ArmsLength = 0.9f; // what is nearer to the eye fills the picture
+    private const float TooNear = 0.42f; // of the distance to what is looked at: it would look more than twice as large
+    private const float PictureWidth = 9, PictureDepth = 6, Glimpse = 1.5f; // metres on the ground to each side of that, before it, and between two looks
     private const float StageWidth = 3, StageDepth = 3, Apart = 1.8f; // metres to each side of a detail, before it, and from it to what is only in the way
 
     /// <summary>The first of them that hides somebody's breast or brow.</summary>
@@ -97,6 +99,24 @@ internal static class Cover
             for (var aside = -StageWidth; aside <= StageWidth; aside++)
             {
                 var spot = view.Object.ToLocal((detail + forth * near + side * aside) with { Y = ground });
+                if (PassesBox(mesh, from, spot - from) && mesh.Meets(from, spot)) return true;
+            }
+        return false;
+    }
+
+    /// <summary>Whether it comes into the picture so near to the eye that it dwarfs what is looked at, be it beside that.</summary>
+    public static bool Looms(View view, Vector3 eye, Vector3 target)
+    {
+        var reach = Vector3.Distance(eye, target) * TooNear;
+        if (view.Mesh is not { } mesh || Vector3.Distance(view.Object.Position, eye) > mesh.Reach * view.Size + reach) return false;
+        var from = view.Object.ToLocal(eye);
+        var forth = Vector3.Normalize((eye - target) with { Y = 0 });
+        var side = Vector3.Cross(Vector3.UnitY, forth);
+        for (var near = 0f; near <= PictureDepth; near += Glimpse)
+            for (var aside = -PictureWidth; aside <= PictureWidth; aside += Glimpse)
+            {
+                var way = target + forth * near + side * aside - eye;
+                var spot = view.Object.ToLocal(eye + Vector3.Normalize(way) * reach);
                 if (PassesBox(mesh, from, spot - from) && mesh.Meets(from, spot)) return true;
             }
         return false;

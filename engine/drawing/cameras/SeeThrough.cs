@@ -107,7 +107,7 @@ public sealed class SeeThrough : Component, ILateStep
         foreach (var view in _around)
         {
             if (view.Opacity < 1 && !HasFaded(view) || _new.Contains(view)) continue;
-            if (!Looms(view) && !IsBeforeDetail(view) && (!Hides(view) || Cover.IsPartOf(followed, view.Object))) continue;
+            if (!Looms(view, target) && !IsBeforeDetail(view) && (!Hides(view) || Cover.IsPartOf(followed, view.Object))) continue;
             Fade(view);
         }
         _sinceGoods = Glance;
@@ -247,8 +247,9 @@ public sealed class SeeThrough : Component, ILateStep
 
     private bool IsBeforeDetail(View view) => _detail is { } detail && Cover.Fills(view, Object.Position, detail, World.Space.HeightAt(detail));
 
-    private bool Looms(View view)
+    private bool Looms(View view, Vector3 target)
     {
+        if (Cover.Looms(view, Object.Position, target)) return true;
         if (view.Object.Find<Foreground>() is { } thing && Vector3.Distance(view.Object.Position, Object.Position) < thing.Within) return true;
         return _flight.Length() > Stir && Cover.IsInWay(view, Object.Position - _flight * Foresight, Object.Position + _flight * Foresight);
     }
