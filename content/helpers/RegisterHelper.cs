@@ -28,6 +28,7 @@ internal static class RegisterHelper
     {
         ActorHolder = place.ActorHolder,
         InteractableArea = place.Object.Get<WorkSpot>().Post,
+        IsOnFoot = place.Object.Get<WorkSpot>().Work != null,
         FirstTime = job.FirstTimes?.Working(place.Object, MissionKind.Interact, MissionKind.InteractableArea),
     };
 

@@ -2,7 +2,7 @@ namespace Content.Places;
 
 /// <summary>
 /// What is seen and heard of work at a spot. While there is work to do and somebody stands there, he turns to it and moves, with a tool
-/// in his hand; effects and a sound go with it.
+/// in his hand; effects and a sound go with it. From the saddle nobody reaches that far: there the work is done as if by itself.
 /// </summary>
 internal sealed class AtWork : BaseEvent
 {
@@ -126,21 +126,15 @@ internal sealed class AtWork : BaseEvent
                 if (entity is IMovableObject { IsMoving: true }) Rest(animator);
                 else if (!animator.Is(Cues.IsRiding)) Work(entity.Object, animator);
                 else if (IsWaitingFor((Player)entity)) GetOff((Player)entity);
-                else Gesticulate(animator);
             yield return Wait.Frame;
         }
     }
 
     private void Work(SceneObject worker, Animator animator)
     {
-        Gesticulate(animator);
-        worker.Yaw = Angles.Toward(worker.Yaw, Angles.YawOf(Subject.Position - worker.Position), DegreesASecond * World.Clock.Delta);
-    }
-
-    private void Gesticulate(Animator animator)
-    {
         if (Gesture is { } gesture) animator.SetBool(gesture, true);
         if (Tool is { Active: false }) Tool.HandTo(animator);
+        worker.Yaw = Angles.Toward(worker.Yaw, Angles.YawOf(Subject.Position - worker.Position), DegreesASecond * World.Clock.Delta);
     }
 
     /// <summary>He has stopped right on the mark and not for coins, and nobody else would do it.</summary>

@@ -3,7 +3,7 @@ namespace GameModules.InteractableSystem;
 /// <summary>A step that is done when somebody has stood in its area long enough. Who leaves early begins again.</summary>
 public class WaitTimeInAreaInteractionBehavior : TickTimeInteractionBehavior
 {
-    private Predicate<IInteractionEntity>? _isAble;
+    private Predicate<IInteractionEntity>? _isAble, _isOnFoot;
     private bool _isStarted;
 
     public string UniqueID { get; init; } = "";
@@ -123,9 +123,12 @@ public class WaitTimeInAreaInteractionBehavior : TickTimeInteractionBehavior
         InteractableArea.HideImmediately();
     }
 
+    /// <summary>Who sits in the saddle there leaves it to others, if there are any.</summary>
     private void TakeUpSomebody()
     {
-        if (InteractableArea.PickInside(_isAble ??= CanInteractWith) is { } able) Enter(able);
+        var able = InteractableArea.PickInside(_isOnFoot ??= one => !one.Interactor.IsCarried && CanInteractWith(one))
+            ?? InteractableArea.PickInside(_isAble ??= CanInteractWith);
+        if (able != null) Enter(able);
     }
 
     private void Enter(IInteractionEntity entity)

@@ -9,10 +9,11 @@ internal sealed class FindWorkplaceRegisterAssistantState(
     : IState, IUpdateableState
 {
     private const float SEARCH_INTERVAL = 0.1f, SpotRetryCooldown = 2;
+    private const float Step = 0.3f; // metres
 
     private RegistrationSpot? _lastRejectedSpot;
     private double _nextSearchTime, _spotBlockUntil;
-    private SceneObject? _resting;
+    private Vector3? _resting;
 
     private double Now => assistant.World.Clock.Time;
 
@@ -37,18 +38,19 @@ internal sealed class FindWorkplaceRegisterAssistantState(
             stateMachine.Enter<MoveToWorkplaceRegisterAssistantState>();
             return;
         }
-        Rest(assistant.Context.Spots.FirstByPriority(this, static (spot, _) => spot.IsAboutToOpen)?.InteractableArea.Object);
+        Rest(assistant.Context.Spots.FirstByPriority(this, static (spot, _) => spot.IsAboutToOpen));
         animator.PlayMoveAnimation(navigator.Velocity);
     }
 
     public void Exit() { }
 
-    private void Rest(SceneObject? besideGuest)
+    private void Rest(RegistrationSpot? besideGuest)
     {
-        var place = besideGuest ?? assistant.Context.DefaultLocation;
-        if (place == _resting) return;
+        var home = assistant.Context.DefaultLocation;
+        var place = besideGuest?.Footing ?? home.Position;
+        if (_resting is { } resting && Vector3.Distance(place, resting) < Step) return;
         _resting = place;
-        navigator.MoveTo(place);
+        navigator.MoveTo(place, (besideGuest?.InteractableArea.Object ?? home).Forward);
     }
 
     private bool IsAllowed(RegistrationSpot spot) => (spot != _lastRejectedSpot || Now >= _spotBlockUntil) && spot.IsInNeed;

@@ -8,20 +8,24 @@ internal sealed class MoveToWorkplaceRegisterAssistantState(
     ActorAnimatorController animator)
     : IState, IUpdateableState
 {
+    private const float Step = 0.3f; // metres
+
     private RegistrationSpot _spot = null!;
     private int _maxClientCount;
     private Action? _leave;
+    private Vector3 _footing;
 
     public void Enter()
     {
         _spot = assistant.TargetSpot!;
         _maxClientCount = _spot.GuestsCount;
         _spot.InteractableArea.OnAreaHide += _leave ??= Leave;
-        navigator.MoveTo(_spot.InteractableArea.Object);
+        GoThere();
     }
 
     public void Update()
     {
+        if (Vector3.Distance(_footing, _spot.Footing) > Step) GoThere();
         animator.PlayMoveAnimation(navigator.Velocity);
         var count = _spot.GuestsCount;
         _maxClientCount = Math.Max(_maxClientCount, count);
@@ -31,6 +35,12 @@ internal sealed class MoveToWorkplaceRegisterAssistantState(
     }
 
     public void Exit() => _spot.InteractableArea.OnAreaHide -= _leave;
+
+    private void GoThere()
+    {
+        _footing = _spot.Footing;
+        navigator.MoveTo(_footing, _spot.InteractableArea.Object.Forward);
+    }
 
     private void Leave() => stateMachine.Enter<FindWorkplaceRegisterAssistantState>();
 }

@@ -14,16 +14,29 @@ public sealed class RegistrationSpot : IPrioritized
     /// <summary>Until then the player serves there himself.</summary>
     public FirstTime? FirstTime { get; init; }
 
+    /// <summary>It takes both feet on the ground: a player who stops there in the saddle does not do it, and whoever does goes on at his side.</summary>
+    public bool IsOnFoot { get; init; }
+
     public int GuestsCount => ActorHolder.Slots.Count - ActorHolder.GetFreeSlotsAmount();
 
     /// <summary>The player does not serve there, and neither do two.</summary>
-    public bool IsFree => InteractableArea.EntitiesInsideCount <= 1 && !InteractableArea.Holds(InteractionEntityType.Player);
+    public bool IsFree => IsOnFoot && Rider != null
+        ? InteractableArea.EntitiesInsideCount <= 2
+        : InteractableArea.EntitiesInsideCount <= 1 && !InteractableArea.Holds(InteractionEntityType.Player);
 
     /// <summary>Somebody waits, nobody serves, and the first in line is not a famous guest whom the player is to decide about.</summary>
     public bool IsInNeed => InteractableArea.IsInteractionEnabled && IsFree && HasGuest;
 
     /// <summary>A guest is there or on his way, and the work itself has yet to begin.</summary>
     public bool IsAboutToOpen => !InteractableArea.IsInteractionEnabled && HasGuest;
+
+    /// <summary>The middle of the mark, or the side of the horse that stands on it.</summary>
+    public Vector3 Footing => Rider is { IsMoving: false, CurrentMoveController.Transform: var horse } && FindRoom(horse) is { } beside
+        ? beside
+        : InteractableArea.Object.Position;
+
+    private Player? Rider => InteractableArea.World.Find<Player>() is { Interactor.IsCarried: true } player
+        && Vector3.Distance(player.Interactor.Ground, InteractableArea.Object.Position) < NearMark.HalfStep ? player : null;
 
     private bool HasGuest
     {
@@ -34,5 +47,21 @@ public sealed class RegistrationSpot : IPrioritized
                 if (ActorHolder.Slots[i].Actor is { } first) return first is not IRvActor { IsReward: true, VipState: VipRvState.Waiting };
             return false;
         }
+    }
+
+    /// <summary>Rather on the side from which he is seen.</summary>
+    private Vector3? FindRoom(SceneObject horse)
+    {
+        const float Flank = 0.75f, Stride = 0.8f; // metres from its spine, and along it
+        var mark = InteractableArea.Object.Position;
+        var ahead = Math.Clamp(horse.ToLocal(mark).Z, -Stride, Stride);
+        var toCamera = Vector3.Transform(-Vector3.UnitZ, Angles.Turn(0, horse.World.Views.Yaw, 0));
+        var near = Vector3.Dot(horse.Right, toCamera) < 0 ? -Flank : Flank;
+        foreach (var side in (ReadOnlySpan<float>)[near, -near])
+        {
+            var spot = horse.ToWorld(new(side, 0, ahead));
+            if (Vector3.Distance(spot, mark) < NearMark.OnPaint && horse.World.Space.Ways.IsFree(spot)) return spot;
+        }
+        return null;
     }
 }
