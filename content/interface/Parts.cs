@@ -67,7 +67,7 @@ public static class Parts
 
     /// <summary>A card with its title on a ribbon over the upper edge.</summary>
     public static SceneObject Card(string title, Tone tone, float width, float height, SceneObject content) =>
-        Box(content, Banner(title, tone).At(0.5f, 0, 0, -50).Comes(Motions.Drop, 0.1f))
+        Box(content.With(new FadesFirst()), Banner(title, tone).At(0.5f, 0, 0, -50).Comes(Motions.Drop, 0.1f))
             .Size(width, height)
             .OnCard()
             .Comes(Motions.Pop);
