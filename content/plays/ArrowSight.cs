@@ -21,8 +21,9 @@ internal sealed class ArrowSight(World world, SceneObject goal)
         if (world.Find<GroundLine>() is { Count: > 1 } line && Vector3.Distance(line.Points[^1], goal.Position) > Arrived) return "the line leads elsewhere";
         var (tip, way) = (arrow.Tip, Direction(arrow.Turn));
         if (!new Rect(0, 0, _window.X, _window.Y).Contains(tip)) return "the arrow is out of the picture";
-        var box = FindBox();
+        var box = arrow.Corner is { } corner ? BoxOf(corner) : FindBox();
         var apart = Vector2.Distance(tip, Vector2.Clamp(tip, new(box.X, box.Y), new(box.Right, box.Bottom))) / _window.Y;
+        if (IsOnRoof(arrow)) return "it points at the roof behind which the goal is";
         var pastIt = Angle(box.Middle - (tip - way * Close * _window.Y), way);
         if (apart < Close && pastIt < Aside) return null;
         if (IsSeen(box.Middle)) return $"its tip is {100 * apart:0} % of the picture away from what is seen, and points {pastIt:0} degrees past that";
@@ -58,6 +59,12 @@ internal sealed class ArrowSight(World world, SceneObject goal)
 
     /// <summary>Then both are right: to point at it, and along the way to it.</summary>
     private bool IsAtBorder(Vector2 point) => new Rect(0, 0, _window.X, _window.Y).Grow(Hidden * _window.Y).Contains(point);
+
+    private bool IsOnRoof(ShyArrow arrow) =>
+        !arrow.Corner.HasValue && IsSeen(FindBox().Middle) && world.Views.FindHouse(_camera.Object.Position, goal.Position + Vector3.UnitY * Height / 2) != null;
+
+    /// <summary>Behind a house it is the corner that matters.</summary>
+    private Rect BoxOf(Vector3 spot) => Rect.Around(_camera.ToScreen(spot).AsVector2(), 0, 0);
 
     /// <summary>The goal, with the price over it if that is seen.</summary>
     private Rect FindBox()

@@ -16,6 +16,9 @@ internal sealed class ShyArrow(SceneObject shape, PointerAim aim) : Component
     private const float Touch = 0.2f; // of its size
     private const float Leap = 0.4f, LeastTurn = 20; // lengths and degrees in one frame: no goal moves so fast
 
+    private static readonly Vector3 OverLine = Vector3.UnitY * 0.6f;
+
+    private readonly BehindHouse _house = new();
     private ArrowStand _stand = null!;
     private Predicate<Readable> _isThere = null!;
     private Rect _asked;
@@ -28,6 +31,9 @@ internal sealed class ShyArrow(SceneObject shape, PointerAim aim) : Component
 
     /// <summary>A point of the world that is seen behind its middle, as far away as its goal.</summary>
     public Vector3 Centre { get; private set; }
+
+    /// <summary>Where the way to its goal gets out of sight, if that is behind a house. It points there then.</summary>
+    public Vector3? Corner => _house.Corner;
 
     public Vector3 Goal => aim.Target is { } target && target.IsAlive() ? target.Position : Object.Position;
 
@@ -71,7 +77,9 @@ internal sealed class ShyArrow(SceneObject shape, PointerAim aim) : Component
         var target = aim.Target is { } one && one.IsAlive() ? one : null;
         var isFence = target?.Find<RunUp>() != null;
         Seek(target?.Find<InSight>());
-        var goal = SeenGoal.Through(camera, Goal, aim.Above, World.Find<GroundLine>() is { } line ? line.Points : [], isFence);
+        var line = World.Find<GroundLine>() is { } guide ? guide.Points : [];
+        _house.Look(camera, Goal, line, seconds);
+        var goal = SeenGoal.Through(camera, Corner ?? Goal, Corner == null ? aim.Above : OverLine, line, isFence);
         var length = Length * MathF.Min(World.Input.Size.Y / Canvas.Height, World.Input.Size.X / Screen.LeastWidth);
         _stand.Find(World.Input.Size, length, goal);
         Glide(_stand.IsAtEdge ? length : Math.Clamp(LengthThere * goal.Metre, 0.7f * length, 1.1f * length), seconds);

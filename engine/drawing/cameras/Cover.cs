@@ -7,6 +7,7 @@ internal static class Cover
 {
     public const float Tall = 1.5f; // metres: what is lower hides nobody
     public const float Faint = 0.5f; // one sees through what is fainter
+    private const float House = 4; // metres from its middle to its corners: crowns are smaller
     private const float Brow = 0.8f, Beside = 0.3f; // of who is looked for: above the breast, and to each side
     private const float Extent = 2; // so far the parts of a figure lie from its first one, at most
     private const float Post = 0.12f; // metres: nothing thinner matters
@@ -26,6 +27,18 @@ internal static class Cover
             if (group.Kind != ViewKind.Still || group.Mesh.High.Y < Tall) continue;
             foreach (var view in group.Views)
                 if (view.ShadesGround && view.Opacity > Faint && Hides(view, eye, parts, Beside)) return view;
+        }
+        return null;
+    }
+
+    /// <summary>The house before a spot, which is not in it.</summary>
+    public static View? FindHouse(Views views, Vector3 eye, Vector3 spot)
+    {
+        foreach (var group in views.Groups)
+        {
+            if (group.Kind != ViewKind.Still || group.Mesh.High.Y < Tall || group.Mesh.Reach < House) continue;
+            foreach (var view in group.Views)
+                if (view.ShadesGround && view.Opacity > Faint && Hides(view, eye, spot, Beside) && !IsAround(view, spot)) return view;
         }
         return null;
     }

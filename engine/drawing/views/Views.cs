@@ -62,6 +62,11 @@ public sealed class Views
     /// <summary>The tall thing that hides somebody from an eye, if any does.</summary>
     public SceneObject? FindCover(Vector3 eye, Vector3 breast) => Cover.Find(this, eye, breast)?.Object;
 
+    /// <summary>The house that stands before a spot on the ground, if any does. One that has faded hides nothing.</summary>
+    public View? FindHouse(Vector3 eye, Vector3 spot) => Cover.FindHouse(this, eye, spot);
+
+    public static bool IsBehind(View house, Vector3 eye, Vector3 spot) => Cover.Meets(house, eye, spot);
+
     internal List<ViewGroup> Groups { get; } = [];
     internal List<VirtualCamera> VirtualCameras { get; } = []; // the live one last
     internal List<ParticleEmitter> Emitters { get; } = [];
