@@ -7,7 +7,7 @@ namespace Content.Plays;
 internal sealed class ArrowSight(World world, SceneObject goal)
 {
     private const float Arrived = 4, Side = 0.7f, Height = 1; // metres
-    private const float Close = 0.15f, Hidden = 0.06f, Edge = 0.22f, BesideCounter = 0.52f; // of the window's height
+    private const float Close = 0.15f, Hidden = 0.06f, Edge = 0.22f, BesideCounter = 0.52f, Beside = 0.3f; // of the window's height
     private const float Aside = 40; // degrees
 
     private readonly Vector2 _window = world.Input.Size;
@@ -27,12 +27,26 @@ internal sealed class ArrowSight(World world, SceneObject goal)
         var pastIt = Angle(box.Middle - (tip - way * Close * _window.Y), way);
         if (apart < Close && pastIt < Aside) return null;
         if (IsSeen(box.Middle)) return $"its tip is {100 * apart:0} % of the picture away from what is seen, and points {pastIt:0} degrees past that";
+        var trail = new SeenLine();
+        trail.See(_camera, world.Find<GroundLine>() is { } ground ? ground.Points : []);
+        if (IsOn(trail, tip - way * Close * _window.Y / 2, way)) return null;
+        if (trail.Length > Beside * _window.Y && Vector2.Distance(tip, trail.At(0)) > Beside * _window.Y) return "it stands far from where the line leads";
         var pastWay = Angle(FindWay(), way);
         if (pastWay > Aside && !(pastIt < Aside && IsAtBorder(box.Middle))) return $"it points {pastWay:0} degrees past the way to what is out of the picture";
         var toEdge = MathF.Min(MathF.Min(tip.X, _window.X - tip.X), MathF.Min(tip.Y, _window.Y - tip.Y)) / _window.Y;
         var isAtCounter = world.Find<HudEdges>()?.Touches(Rect.Around(tip, 0, 0).Grow(Close * _window.Y)) == true; // which keeps it from the edge
         var isAtEdge = toEdge < Edge || isAtCounter || Vector2.Distance(tip, box.Middle) < BesideCounter * _window.Y;
         return isAtEdge ? null : "it stands in the middle, and the goal is out of the picture";
+    }
+
+    /// <summary>It says what the guide line says beside it.</summary>
+    private bool IsOn(SeenLine line, Vector2 middle, Vector2 way)
+    {
+        const float Stride = 0.02f, Breadth = 0.03f; // of the window's height
+        for (var back = 0f; back < line.Length; back += Stride * _window.Y)
+            if (Vector2.Distance(line.At(back), middle) < Breadth * _window.Y)
+                return Angle(line.At(back - Close / 2 * _window.Y) - line.At(back + Close / 2 * _window.Y), way) < Aside;
+        return false;
     }
 
     /// <summary>The guide line may lead round something.</summary>

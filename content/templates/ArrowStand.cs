@@ -1,8 +1,9 @@
 namespace Content.Templates;
 
 /// <summary>
-/// Where on the window the arrow stands. It points down at a goal that is seen, or from another side if there is no room above that, and
-/// stands at the edge for one that is out of the picture. It stays where it is for as long as it can.
+/// Where on the window the arrow stands. It points down at a goal that is seen, or from another side if there is no room above that. For one that
+/// is out of the picture it stands on the guide line and points along it, as far ahead as there is room, or else at the edge beside the line's end:
+/// both always say the same. It stays where it is for as long as it can.
 /// </summary>
 /// <param name="isHidden">Whether a counter or button lies there.</param>
 /// <param name="isTaken">Whether that or something else is there which the arrow had better not cover.</param>
@@ -11,15 +12,18 @@ internal sealed class ArrowStand(Func<Rect, bool> isHidden, Func<Rect, bool> isT
     private const float Beside = 0.95f; // metres from the middle of a goal
     private const float Breadth = 1.1f, Margin = 0.12f, Rim = 0.03f; // all in lengths of the arrow
     private const float Slack = 0.3f, Stride = 0.25f;
+    private const float FromRider = 1.6f; // at least, on the line
+    private const float Near = 2; // the line's end, where it is clear that both mean the same
 
     private static readonly Vector2[] Ways = [Vector2.UnitY, Vector2.UnitX, -Vector2.UnitX, -Vector2.UnitY];
+    private static readonly SeenLine NoLine = new();
     private static readonly float[] Asides = [0, 0.7f]; // metres from the middle of a goal towards that of the picture
 
     private Rect _window, _inner; // the latter for its middle, at the edge
     private float _length;
     private (Vector2 Way, float Aside)? _kept; // how it points at a goal that is seen; nothing at the edge
     private Vector2 _toMiddle = Vector2.One;
-    private bool _isBehindCounter, _slidesOn;
+    private bool _isBehindCounter, _slidesOn, _isOnLine;
 
     /// <summary>In pixels.</summary>
     public Vector2 Tip { get; private set; }
@@ -32,11 +36,12 @@ internal sealed class ArrowStand(Func<Rect, bool> isHidden, Func<Rect, bool> isT
     /// <param name="window">Its size in pixels.</param>
     /// <param name="length">Of the arrow.</param>
     /// <param name="goal">How it is seen.</param>
-    public void Find(Vector2 window, float length, in SeenGoal goal)
+    /// <param name="line">That leads there on the ground, if there is one.</param>
+    public void Find(Vector2 window, float length, in SeenGoal goal, SeenLine? line = null)
     {
         _window = new(0, 0, window.X, window.Y);
         _length = length;
-        if (!IsSeen(goal) || !PointAt(goal, isTaken, Slack) && !PointAt(goal, isHidden, Slack / 2)) StandAtEdge(goal);
+        if (!IsSeen(goal) || !PointAt(goal, isTaken, Slack) && !PointAt(goal, isHidden, Slack / 2)) StandAside(goal, line ?? NoLine);
     }
 
     private bool IsSeen(in SeenGoal goal) => goal.Middle is { } middle && (IsFree(Around(middle), 0, isHidden) || IsFree(Around(goal.Face), 0, isHidden));
@@ -69,13 +74,58 @@ internal sealed class ArrowStand(Func<Rect, bool> isHidden, Func<Rect, bool> isT
     /// <summary>The side on which the middle of the picture lies. It is not changed for every step across that.</summary>
     private float Side(float away, float before) => MathF.Abs(away) < _length / 2 ? before : -MathF.Sign(away);
 
+    private void StandAside(in SeenGoal goal, SeenLine line)
+    {
+        _kept = null;
+        _inner = _window.Grow(-(0.5f + Rim) * _length);
+        var near = (_isOnLine ? Near + Slack : Near) * _length;
+        var back = FindSpotOn(line);
+        _isOnLine = back <= near;
+        if (!_isOnLine)
+        {
+            StandAtEdge(goal);
+            _isOnLine = back != null && Vector2.Distance(Tip, line.At(0)) > near;
+        }
+        if (!_isOnLine || back is not { } spot) return;
+        Way = WayAt(line, spot);
+        Tip = line.At(spot) + Way * _length / 2;
+    }
+
+    /// <summary>Further back it would seem to mean what lies before it, so it rather covers a sign than that.</summary>
+    private float? FindSpotOn(SeenLine line)
+    {
+        var end = line.Length - FromRider * _length;
+        if (end <= 0 || FindRoom(line, 0, end, isHidden) is not { } far) return null;
+        return FindRoom(line, far, MathF.Min(far + _length, end), isTaken) ?? far;
+    }
+
+    /// <summary>The furthest spot on the line where it has room, in pixels from the line's end.</summary>
+    private float? FindRoom(SeenLine line, float from, float to, Func<Rect, bool> isInTheWay)
+    {
+        var (back, stride) = (from, Stride * _length);
+        for (; !HasRoom(back); back += stride)
+            if (back > to) return null;
+        for (var halves = 0; halves < 6 && back > from; halves++) // or it would move by whole strides
+        {
+            stride /= 2;
+            back += HasRoom(back - stride) ? -stride : 0;
+        }
+        return back;
+
+        bool HasRoom(float back)
+        {
+            var (spot, way) = (line.At(back), WayAt(line, back));
+            return float.IsFinite(way.X) && _inner.Contains(spot) && !isInTheWay(BoxAt(spot + way * _length / 2, way).Grow(Slack * _length));
+        }
+    }
+
+    private Vector2 WayAt(SeenLine line, float back) => Vector2.Normalize(line.At(back - _length / 2) - line.At(back + _length / 2));
+
     /// <summary>Where one leaves the picture on the way to the goal, with its tip at the edge, so that it can mean nothing before that.</summary>
     private void StandAtEdge(in SeenGoal goal)
     {
-        _kept = null;
         _isBehindCounter = goal.Middle is { } middle && _window.Grow((_isBehindCounter ? 0 : -Slack) * _length).Contains(middle);
         Way = _isBehindCounter ? goal.Way : goal.WayThere;
-        _inner = _window.Grow(-(0.5f + Rim) * _length);
         var reach = MathF.Min(_inner.Width / 2 / MathF.Max(MathF.Abs(Way.X), 1e-3f), _inner.Height / 2 / MathF.Max(MathF.Abs(Way.Y), 1e-3f));
         var edge = _inner.Middle + Way * reach;
         if (_isBehindCounter) edge = _inner.Middle + Way * MathF.Min(reach, Vector2.Distance(_inner.Middle, goal.Middle!.Value));

@@ -19,6 +19,7 @@ internal sealed class ShyArrow(SceneObject shape, PointerAim aim) : Component
     private static readonly Vector3 OverLine = Vector3.UnitY * 0.6f;
 
     private readonly BehindHouse _house = new();
+    private readonly SeenLine _line = new();
     private ArrowStand _stand = null!;
     private Predicate<Readable> _isThere = null!;
     private Rect _asked;
@@ -80,8 +81,9 @@ internal sealed class ShyArrow(SceneObject shape, PointerAim aim) : Component
         var line = World.Find<GroundLine>() is { } guide ? guide.Points : [];
         _house.Look(camera, Goal, line, seconds);
         var goal = SeenGoal.Through(camera, Corner ?? Goal, Corner == null ? aim.Above : OverLine, line, isFence);
+        _line.See(camera, line);
         var length = Length * MathF.Min(World.Input.Size.Y / Canvas.Height, World.Input.Size.X / Screen.LeastWidth);
-        _stand.Find(World.Input.Size, length, goal);
+        _stand.Find(World.Input.Size, length, goal, _line);
         Glide(_stand.IsAtEdge ? length : Math.Clamp(LengthThere * goal.Metre, 0.7f * length, 1.1f * length), seconds);
         var hasArrived = (Goal - _player.CameraTarget.Position).WithY(0).Length() < Arrived;
         _size = _size.Toward(hasArrived || IsResting ? 0 : 1, seconds / Popping);

@@ -54,5 +54,27 @@ public sealed class ArrowTests
         Assert.True(stand.Way.X * course >= 0, $"It points to {stand.Way}.");
     }
 
+    /// <summary>Whoever stands beside some steps sees the line lead up them and go out of the picture behind a counter.</summary>
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(1)]
+    public void An_arrow_that_has_no_room_where_the_line_ends_stands_on_the_line_and_points_along_it(int side)
+    {
+        var window = new Vector2(1008, 432);
+        var taken = new Rect(side < 0 ? 0 : 620, 0, 388, 200);
+        var stand = new ArrowStand(box => Meet(box, taken), box => Meet(box, taken));
+        var line = new SeenLine();
+        var exit = new Vector2(side < 0 ? 0 : 1008, 60);
+        for (var step = 0; step < 20; step++)
+        {
+            var rider = window / 2 - new Vector2(side * 3 * step, 0);
+            line.Lie(rider, new(504, 200), new(504, 60), exit);
+            stand.Find(window, Length, new(null, default, default, 0, new(side, 0), Vector2.Normalize(exit - window / 2)), line);
+            var middle = stand.Tip - stand.Way * Length / 2;
+            Assert.True(MathF.Abs(middle.Y - 60) < 5 && !Meet(Rect.Around(middle, Length, Length), taken), $"It stands at {middle}.");
+            Assert.True(stand.Way.X * side > 0.9f, $"It points to {stand.Way}.");
+        }
+    }
+
     private static bool Meet(Rect one, Rect other) => one.Overlap(other) is { Width: > 0, Height: > 0 };
 }
