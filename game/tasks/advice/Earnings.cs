@@ -9,8 +9,11 @@ internal sealed class Earnings
     private const float Turning = 1; // seconds that it costs to turn to something else, besides the way
     private const float NextGuest = 6; // seconds until one comes where he is waited for
     private const float Astray = 5; // metres by which he gets further from his goal before he is shown another
+    private const float FewSteps = 2; // metres that nobody minds on his way
 
     private readonly Clock _clock;
+    private readonly Ways _ways;
+    private readonly Way _way = new();
     private readonly SceneObject _rider;
     private readonly List<IncomeHolder> _piles = [];
     private readonly List<(AddIncomeInteractionBehavior Payment, Chores Chores)> _places = [];
@@ -25,6 +28,7 @@ internal sealed class Earnings
     public Earnings(World world, SceneObject rider, IItemHolder? hands, CurrencyType currency)
     {
         _clock = world.Clock;
+        _ways = world.Space.Ways;
         _rider = rider;
         foreach (var payment in world.All<AddIncomeInteractionBehavior>())
         {
@@ -93,6 +97,7 @@ internal sealed class Earnings
             if (CoinsOn(pile) is > 0 and var coins) _jobs.Add(new(pile.Object, coins, WayTo(pile.Object), Pile: pile));
         if (!_isEnough) FindChores();
         _job = FindShortest(missing) ?? FindBest(missing) ?? FindIdleness();
+        if (_job is { } goal) _job = FindOnTheWay(goal, missing) ?? goal;
         if (_job is not { } job) return;
         _patience = _clock.Time + job.Seconds;
         _nearest = DistanceTo(job.Goal);
@@ -134,6 +139,28 @@ internal sealed class Earnings
             if (MathF.Min(job.Coins, missing) / job.Seconds is var pace && pace > most) (best, most) = (job, pace);
         return best;
     }
+
+    /// <summary>A heap that he would pass within a few steps, unless it is hardly worth stopping for.</summary>
+    private Job? FindOnTheWay(in Job goal, float missing)
+    {
+        var (best, nearest) = (default(Job?), float.PositiveInfinity);
+        var least = MathF.Min(goal.Coins, missing) / goal.Seconds * Turning;
+        foreach (var pile in _piles)
+            if (pile != goal.Pile && CoinsOn(pile) is var coins && coins > least && DistanceTo(pile.Object) is var distance && distance < nearest
+                && IsOnTheWay(pile.Object.Position, goal.Goal.Position))
+                (best, nearest) = (new(pile.Object, coins, WayTo(pile.Object), Pile: pile), distance);
+        return best;
+    }
+
+    private bool IsOnTheWay(Vector3 spot, Vector3 goal)
+    {
+        var here = _rider.Position;
+        return Vector3.Distance(here, spot) + Vector3.Distance(spot, goal) < Vector3.Distance(here, goal) + FewSteps
+            && Walk(here, spot) + Walk(spot, goal) < Walk(here, goal) + FewSteps;
+    }
+
+    /// <summary>In metres, round whatever stands between.</summary>
+    private float Walk(Vector3 from, Vector3 to) => _ways.Find(from, to, _way) ? _way.Length : float.PositiveInfinity;
 
     /// <summary>Helpers do it all, and nothing lies there yet.</summary>
     private Job? FindIdleness()

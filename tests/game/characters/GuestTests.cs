@@ -101,13 +101,29 @@ public class GuestTests
         Assert.Equal(piles[0], earnings.FindWork(100)); // though the other would be enough by now
         yard.Rider.Position = piles[1].Position + Vector3.UnitX * 2;
         Assert.Equal(piles[1], earnings.FindWork(100)); // but he has gone there
-        yard.Rider.Position = yard.Till.Object.ToWorld(new(0, 0, -1.4f));
-        Assert.Equal(piles[1], earnings.FindWork(100)); // which is enough alone, wherever he comes from
+        yard.Rider.Position = piles[0].Position - Vector3.UnitZ * 5;
+        Assert.Equal(piles[1], earnings.FindWork(100)); // which is enough alone, though the other is nearer
         Fill(piles[0], 60);
         yard.Rider.Position = (piles[0].Position + piles[1].Position) / 2;
         foreach (var pile in piles) Assert.Equal(pile, earnings.FindWork(100, price: pile)); // and now both are, so it is the one near the price
 
         void Fill(SceneObject pile, int coins) => pile.Get<IncomeHolder>().AddImmediately(EconomyWorld.Money, coins, default);
+    }
+
+    [Theory]
+    [InlineData(3, 0.5f, 60, true)]
+    [InlineData(3, 0.5f, 2, false)] // hardly worth stopping for
+    [InlineData(0, 4, 60, false)]
+    public void Coins_that_lie_on_the_way_are_taken_along(float before, float aside, int coins, bool isTaken)
+    {
+        using var yard = new GuestYard();
+        var earnings = new Earnings(yard.Game.World, yard.Rider, yard.Rider.Get<ItemHolder>(), CurrencyType.Money);
+        SceneObject[] piles = [.. yard.Stands.Select(static stand => stand.Object.Get<IncomeHolder>().Object)];
+        var way = Vector3.Normalize(piles[1].Position - piles[0].Position);
+        yard.Rider.Position = piles[0].Position - way * before + new Vector3(way.Z, 0, -way.X) * aside;
+        piles[0].Get<IncomeHolder>().AddImmediately(EconomyWorld.Money, coins, default);
+        piles[1].Get<IncomeHolder>().AddImmediately(EconomyWorld.Money, 200, default);
+        Assert.Equal(piles[isTaken ? 0 : 1], earnings.FindWork(100));
     }
 
     [Fact]
