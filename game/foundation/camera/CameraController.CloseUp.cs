@@ -3,6 +3,8 @@ namespace GameModules.Services.CameraService;
 // A look from low down and near by.
 public sealed partial class CameraController
 {
+    private const float Room = 1.5f, BeforeSubject = 0.7f; // metres: rather toward the camera, where whoever passes would hide it
+
     private Routine _closeUp;
     private SceneObject? _shown;
     private Vantage? _vantage;
@@ -19,12 +21,14 @@ public sealed partial class CameraController
         while (_isFocusInputLocked) yield return Wait.Frame;
         if (!subject.IsAlive() || !lasts()) yield break;
         _shown = subject;
+        var stage = subject.AddChild("Spectacle", offset.WithY(0).Direction() * BeforeSubject).With(new Spectacle { Radius = Room });
         var usual = FocusVirtualCamera.FollowOffset;
         FocusVirtualCamera.FollowOffset = subject.Find<InSight>() is { } shown ? (_vantage ??= new(World)).Find(shown, offset) : offset;
         SetFocusCameraTargetImmediately(subject);
         yield return Wait.UntilEnd(BlendToFocusCamera());
         while (subject.IsAlive() && lasts()) yield return Wait.Frame;
         _shown = null;
+        if (stage.IsAlive()) stage.Destroy();
         yield return Wait.UntilEnd(BlendToFollowCamera());
         FocusVirtualCamera.FollowOffset = usual;
     }

@@ -10,7 +10,7 @@ public interface ICameraController
     /// <summary>A great moment is being shown, until the camera is back.</summary>
     bool IsCloseUp { get; }
 
-    /// <summary>What is in the middle of it. Guests keep away from there.</summary>
+    /// <summary>What is in the middle of it. Guests keep away from there, on foot and on horseback.</summary>
     SceneObject? Shown { get; }
 
     /// <summary>It shows something else than the rider, or is on the way back from there.</summary>

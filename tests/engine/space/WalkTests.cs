@@ -63,6 +63,27 @@ public class WalkTests
     }
 
     [Fact]
+    public void Who_walks_past_what_is_looked_at_goes_round_it_and_who_has_to_do_there_gets_in()
+    {
+        using var test = Yard();
+        test.Put(new Spectacle { Radius = 1.5f });
+        var passer = new Walker();
+        var worker = new Walker();
+        test.Put(passer).Position = new(-6, 0, 0.2f);
+        test.Put(worker).Position = new(0, 0, -6);
+        passer.GoTo(new(6, 0, 0.2f));
+        worker.GoTo(new(0, 0, -0.8f));
+        var nearest = float.PositiveInfinity;
+        for (var i = 0; i < 500; i++)
+        {
+            test.Step();
+            nearest = MathF.Min(nearest, passer.Object.Position.Length());
+        }
+        Assert.InRange(nearest, 1.4f, 2.5f);
+        Assert.Equal((false, false), (passer.IsOnWay, worker.IsOnWay));
+    }
+
+    [Fact]
     public void A_crowd_gets_everywhere_and_leaves_those_who_stand_alone()
     {
         using var test = Yard();
