@@ -7,7 +7,7 @@ namespace Content.Places;
 internal sealed class AtWork : BaseEvent
 {
     private const float DegreesASecond = 540;
-    private const float Stop = 1; // seconds on horseback
+    private const float Stop = 1, AfterCoins = 2.5f; // seconds on horseback
 
     private readonly List<(IInteractionEntity Entity, Animator Animator)> _workers = new(4);
     private IAudioService _audio = null!;
@@ -137,10 +137,10 @@ internal sealed class AtWork : BaseEvent
         worker.Yaw = Angles.Toward(worker.Yaw, Angles.YawOf(Subject.Position - worker.Position), DegreesASecond * World.Clock.Delta);
     }
 
-    /// <summary>He has stopped right on the mark and not for coins, and nobody else would do it.</summary>
+    /// <summary>He has stopped right on the mark and not for coins, or stays once he has them, and nobody else would do it.</summary>
     private bool IsWaitingFor(Player rider) => Gesture != null && (_step == null || _step.Worker == rider)
         && Vector3.Distance(rider.Interactor.Ground, Area.Object.Position) < NearMark.Covering
-        && !rider.Intent.HasComeForIncome
+        && (!rider.Intent.HasComeForIncome || !rider.Intent.HasComeForCoins && rider.Intent.Rested() > AfterCoins)
         && World.Find(_isHired ??= helper => helper.Serves(Post)) == null;
 
     /// <summary>His work looks best on his own feet. Who has only just got on there wants to be off, and who stops for a moment to get by.</summary>
