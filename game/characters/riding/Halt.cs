@@ -6,7 +6,7 @@ namespace GameCore.Gameplay.Riding;
 /// </summary>
 internal sealed class Halt(World world)
 {
-    private const float Late = 1, Early = 1.2f, Aside = 1.2f; // metres by which people miss it
+    private const float Late = 1.4f, Early = 1.2f, Aside = 1.2f; // metres by which people miss it
     private const float Sent = 1.5f; // metres by which his goal may be further off than another mark
 
     private Predicate<GroundMark>? _note;

@@ -3,8 +3,8 @@ namespace GameCore.Gameplay.Riding;
 // How it comes to stand where its rider wants to, and takes a step of its own.
 public sealed partial class RidingMoveController
 {
-    private const float BetweenKeys = 0.06f; // seconds in which nobody has let go yet
-    private const float SoftestStop = 9, HardestStop = 40; // metres per second that it loses in a second
+    private const float BetweenKeys = 0.04f; // seconds in which nobody has let go yet
+    private const float SoftestStop = 9, HardestStop = 45; // metres per second that it loses in a second
     private const float StepPace = 1.8f, There = 0.25f; // metres a second, and metres
     private const float FewSteps = 2.5f; // seconds: held up on the way it gives it up
 
