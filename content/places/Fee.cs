@@ -5,8 +5,8 @@ using static Engine.Tree;
 namespace Content.Places;
 
 /// <summary>
-/// What is paid for each guest or horse and how much lies there, on a small tag before the coins of his place. It bounces with each payment, and runs up when the
-/// place becomes better. Who is somewhere else or looks at something else does not see it.
+/// What is paid for each guest or horse and how much lies there, on a small tag before the coins of his place. It bounces with each payment, and
+/// runs up when the place becomes better. Who is somewhere else or looks at something else does not see it.
 /// </summary>
 internal sealed class Fee : Component
 {

@@ -28,7 +28,7 @@ internal sealed class ArrowSight(World world, SceneObject goal)
         if (apart < Close && pastIt < Aside) return null;
         if (IsSeen(box.Middle)) return $"its tip is {100 * apart:0} % of the picture away from what is seen, and points {pastIt:0} degrees past that";
         var trail = new SeenLine();
-        trail.See(_camera, world.Find<GroundLine>() is { } ground ? ground.Points : []);
+        trail.See(_camera, world.Find<GroundLine>() is { } ground ? ground.Points : [], arrow.Corner);
         if (IsOn(trail, tip - way * Close * _window.Y / 2, way)) return null;
         if (trail.Length > Beside * _window.Y && Vector2.Distance(tip, trail.At(0)) > Beside * _window.Y) return "it stands far from where the line leads";
         var pastWay = Angle(FindWay(), way);
@@ -74,8 +74,8 @@ internal sealed class ArrowSight(World world, SceneObject goal)
     /// <summary>Then both are right: to point at it, and along the way to it.</summary>
     private bool IsAtBorder(Vector2 point) => new Rect(0, 0, _window.X, _window.Y).Grow(Hidden * _window.Y).Contains(point);
 
-    private bool IsOnRoof(ShyArrow arrow) =>
-        !arrow.Corner.HasValue && IsSeen(FindBox().Middle) && world.Views.FindHouse(_camera.Object.Position, goal.Position + Vector3.UnitY * Height / 2) != null;
+    private bool IsOnRoof(ShyArrow arrow) => !arrow.Corner.HasValue && IsSeen(FindBox().Middle)
+        && world.Views.FindHouse(_camera.Object.Position, goal.Position + Vector3.UnitY * Height / 2) != null;
 
     /// <summary>Behind a house it is the corner that matters.</summary>
     private Rect BoxOf(Vector3 spot) => Rect.Around(_camera.ToScreen(spot).AsVector2(), 0, 0);

@@ -78,13 +78,13 @@ internal sealed class ArrowStand(Func<Rect, bool> isHidden, Func<Rect, bool> isT
     {
         _kept = null;
         _inner = _window.Grow(-(0.5f + Rim) * _length);
-        var near = (_isOnLine ? Near + Slack : Near) * _length;
+        var slack = _isOnLine ? Slack : 0; // it stays there
         var back = FindSpotOn(line);
-        _isOnLine = back <= near;
+        _isOnLine = back <= (Near + slack) * _length;
         if (!_isOnLine)
         {
             StandAtEdge(goal);
-            _isOnLine = back != null && Vector2.Distance(Tip, line.At(0)) > near;
+            _isOnLine = back != null && Vector2.Distance(Tip, line.At(0)) > (Near - slack) * _length;
         }
         if (!_isOnLine || back is not { } spot) return;
         Way = WayAt(line, spot);

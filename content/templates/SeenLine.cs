@@ -7,12 +7,16 @@ internal sealed class SeenLine
 
     public float Length { get; private set; }
 
-    public void See(Camera camera, ReadOnlySpan<Vector3> line)
+    /// <param name="camera">Through which it is seen.</param>
+    /// <param name="line">On the ground.</param>
+    /// <param name="corner">Where it gets out of sight behind a house, if it does.</param>
+    public void See(Camera camera, ReadOnlySpan<Vector3> line, Vector3? corner = null)
     {
         _points.Clear();
         PictureExit.Find(camera, line, _points);
         var window = camera.World.Input.Size;
         for (var i = 0; i < _points.Count; i++) _points[i] = (_points[i] + Vector2.One) / 2 * window;
+        if (corner is { } end) EndAt(camera.ToScreen(end).AsVector2());
         Lay();
     }
 
@@ -34,6 +38,22 @@ internal sealed class SeenLine
             back -= apart;
         }
         return _points[^1];
+    }
+
+    private void EndAt(Vector2 corner)
+    {
+        var (last, nearest) = (0, corner);
+        var least = float.PositiveInfinity;
+        for (var i = 1; i < _points.Count; i++)
+        {
+            var spot = Segments.Nearest(_points[i - 1], _points[i], corner);
+            if (Vector2.Distance(spot, corner) >= least) continue;
+            least = Vector2.Distance(spot, corner);
+            (last, nearest) = (i, spot);
+        }
+        if (last == 0) return;
+        _points.RemoveRange(last, _points.Count - last);
+        _points.Add(nearest);
     }
 
     private void Lay()

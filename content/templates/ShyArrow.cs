@@ -81,7 +81,7 @@ internal sealed class ShyArrow(SceneObject shape, PointerAim aim) : Component
         var line = World.Find<GroundLine>() is { } guide ? guide.Points : [];
         _house.Look(camera, Goal, line, seconds);
         var goal = SeenGoal.Through(camera, Corner ?? Goal, Corner == null ? aim.Above : OverLine, line, isFence);
-        _line.See(camera, line);
+        _line.See(camera, line, Corner);
         var length = Length * MathF.Min(World.Input.Size.Y / Canvas.Height, World.Input.Size.X / Screen.LeastWidth);
         _stand.Find(World.Input.Size, length, goal, _line);
         Glide(_stand.IsAtEdge ? length : Math.Clamp(LengthThere * goal.Metre, 0.7f * length, 1.1f * length), seconds);

@@ -381,6 +381,18 @@ public sealed class DrawingTests
         Assert.Equal(1, hall.Opacity);
     }
 
+    [Theory, InlineData(-10, 0), InlineData(-5, 1)]
+    public void No_roof_dwarfs_the_rider_even_beside_him(float roofAt, float seen)
+    {
+        using var test = new TestWorld();
+        test.Put(new Camera(), new CameraBrain(), new SeeThrough());
+        test.Put(new VirtualCamera { Follow = test.Put(), FollowOffset = new(0, 2, -13) });
+        var roof = Wall(3);
+        test.Put(roof).Position = new(3.5f, 0, roofAt); // it hides nobody
+        test.Run(1);
+        Assert.Equal(seen, roof.Opacity);
+    }
+
     [Fact]
     public void The_camera_flies_through_nothing_that_can_be_seen()
     {
@@ -389,7 +401,7 @@ public sealed class DrawingTests
         var camera = new VirtualCamera { Follow = test.Put(), FollowOffset = new(0, 2, -13) };
         test.Put(camera);
         var roof = Wall(3);
-        test.Put(roof).Position = new(3.5f, 0, -9); // it hides nobody
+        test.Put(roof).Position = new(3.5f, 0, -6); // it hides nobody
         test.Run(1);
         Assert.Equal(1, roof.Opacity);
         for (var step = 0; eye.Position.Z < roof.Object.Position.Z; step++)
