@@ -18,6 +18,14 @@ public abstract class QueueingActor<TDestination> : Actor where TDestination : c
         slot.Reserve(this);
     }
 
+    /// <summary>Neither spot is free in between, so nobody else is called up.</summary>
+    public void ChangeSpotsWith(QueueingActor<TDestination> other)
+    {
+        (TargetSlot, other.TargetSlot) = (other.TargetSlot, TargetSlot);
+        TargetSlot!.Reserve(this);
+        other.TargetSlot!.Reserve(other);
+    }
+
     /// <summary>Whatever the place is doing with the actor ends with it.</summary>
     public void LeaveQueue()
     {

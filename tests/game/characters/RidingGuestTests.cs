@@ -119,6 +119,27 @@ public class RidingGuestTests
         yard.Until(() => yard.Actors == 0);
     }
 
+    [Fact]
+    public void Who_comes_to_a_queue_first_stands_first_though_the_front_was_meant_for_another()
+    {
+        Hold hold = new();
+        using var yard = new RidersYard(yard => [yard.Put(hold)]);
+        var late = yard.Come();
+        yard.Until(() => late.Object.Position.Z > 22);
+        var pace = late.SplineNavigator.SpeedFactor;
+        late.SplineNavigator.SpeedFactor = 0;
+        var first = yard.Come();
+        yard.Until(() => yard.Place.InteractingEntity == first);
+        Assert.InRange(late.Object.Position.Z, 22, 30);
+        late.SplineNavigator.SpeedFactor = pace;
+        yard.Game.Run(10);
+        Assert.Equal((40, 37), (MathF.Round(first.Object.Position.Z), MathF.Round(late.Object.Position.Z)));
+        hold.CompleteInteraction();
+        yard.Until(() => yard.Place.InteractingEntity == late);
+        hold.CompleteInteraction();
+        yard.Until(() => yard.Actors == 0);
+    }
+
     [Theory]
     [InlineData(nameof(DismountHorseInteractionBehavior))]
     [InlineData(nameof(AnimationHorseInteractionBehavior))]

@@ -4,6 +4,7 @@ namespace GameCore.Gameplay.AI.States;
 internal abstract class HorseActorState(HorseActorStateMachine stateMachine, HorseActor horse) : IState, IUpdateableState
 {
     private Action? _arrive;
+    private IActorSlot? _goal;
 
     protected HorseActorStateMachine StateMachine => stateMachine;
 
@@ -24,7 +25,14 @@ internal abstract class HorseActorState(HorseActorStateMachine stateMachine, Hor
     protected void RunToSlot()
     {
         IsArrived = false;
+        _goal = horse.TargetSlot;
         horse.SplineNavigator.MoveTo(horse.TargetSlot!.Transform.Position, onCompleted: _arrive ??= () => IsArrived = true);
+    }
+
+    /// <summary>Another one may have come first, and have changed spots with it.</summary>
+    protected void KeepToSlot()
+    {
+        if (_goal != horse.TargetSlot) RunToSlot();
     }
 
     protected void MoveUp(IActorSlot ahead)

@@ -12,6 +12,7 @@ internal sealed class MoveSplineHorseActorState(HorseActorStateMachine stateMach
     public override void Update()
     {
         base.Update();
+        KeepToSlot();
         if (SlotAhead is { IsReserved: false } ahead) MoveUp(ahead);
         if (IsArrived) StateMachine.Enter<QueueSplineHorseActorState>();
     }
