@@ -16,16 +16,28 @@ public sealed class Bulk : Component, IMover
     /// <summary>From its middle to the middle of each round end.</summary>
     public float Reach { get; init; } = 0.55f;
 
-    // Its spine.
+    /// <summary>How much further its head reaches. Only bodies of its own kind meet that: people pass below it.</summary>
+    public float Head { get; init; } = 0.3f;
+
+    // Its spine, and where that ends with its head.
     internal Vector2 Front => _front!.Spot;
     internal Vector2 Back => _back!.Spot;
     internal Vector2 Middle => (Back + Front) / 2;
+    internal Vector2 Nose => Front + (Front - Back) * (Head / (2 * Reach));
 
     /// <summary>The point on its spine that is nearest to a spot.</summary>
     internal Vector2 Nearest(Vector2 spot) => Segments.Nearest(Back, Front, spot);
 
-    /// <summary>The shortest way from the spine of another one to its own; none if they cross.</summary>
-    internal Vector2 AwayFrom(Bulk other) => Segments.Gap(other.Back, other.Front, Back, Front);
+    /// <summary>The shortest way from another one to this one, spine and head; none if they cross.</summary>
+    internal Vector2 AwayFrom(Bulk other) => Segments.Gap(other.Back, other.Nose, Back, Nose);
+
+    /// <summary>Whether it shares more than so many metres with another one.</summary>
+    public bool IsInOther(float depth)
+    {
+        foreach (var other in World.Space.Crowd.Bulks)
+            if (other != this && AwayFrom(other).Length() < Radius + other.Radius - depth) return true;
+        return false;
+    }
 
     /// <summary>Straight away from its flank, on the side on which a spot lies.</summary>
     internal Vector2 SideOf(Vector2 spot)

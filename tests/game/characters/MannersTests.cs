@@ -47,6 +47,29 @@ public class MannersTests
         Assert.All(horses, horse => Assert.False(horse.Object.Get<SplineNavigator>().IsOnWay));
     }
 
+    [Fact]
+    public void A_horse_waits_for_whoever_gets_into_the_saddle_before_it_and_is_not_held_by_him_when_he_sits()
+    {
+        using var test = new TestWorld();
+        test.Put(new Ground { Low = new(-12), High = new(12) });
+        foreach (var side in (float[])[-1, 1]) test.Put(new Obstacle { Shape = Shape.Box(0.6f, 2, 8) }).Position = new(side, 0, 0);
+        var guests = Send(test, 0, 0).Object;
+        var other = test.Put(new Bulk());
+        var seat = other.Add(new MountController { MountPoint = other.AddChild("Stirrup"), RiderSpot = other.AddChild("Saddle") });
+        var (nearest, waited) = (float.MaxValue, 0);
+        for (var frame = 0; frame < 15 * 60; frame++)
+        {
+            if (frame == 60) seat.Mount(new SlowRider(test.Put(new Bulk { Enabled = false })));
+            test.Step();
+            if (seat.IsSeated || guests.Position.Z > 0) continue;
+            nearest = MathF.Min(nearest, GapBetween(guests, other));
+            waited++;
+        }
+        Assert.InRange(waited, 4 * 60, 7 * 60);
+        Assert.InRange(nearest, 0.9f, 3); // so that neither head is in the other one
+        Assert.InRange(guests.Position.Z, 9.7f, 10);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)] // the horse fills a gate from post to post
@@ -138,5 +161,13 @@ public class MannersTests
         heading.Align();
         navigator.MoveTo(middle + way);
         return navigator;
+    }
+
+    /// <summary>Takes as long as anybody may.</summary>
+    private sealed class SlowRider(SceneObject body) : IRider
+    {
+        public SceneObject Transform => body;
+        public IRiderAnimatorController RiderAnimator { get; } = Silent.Of<IRiderAnimatorController>();
+        public IRiderIKController RiderIK { get; } = Silent.Of<IRiderIKController>();
     }
 }

@@ -11,6 +11,7 @@ public sealed class HorseManners : Component, IFrameStep
     public const float Patience = 2; // seconds
 
     private const float Nose = 0.9f, Tail = 0.6f, HalfWidth = 0.45f; // metres from its middle
+    private const float Head = 0.3f; // metres that it reaches further, and keeps off whoever is ahead
     private const float Sight = 5.4f, Stride = 0.5f; // metres that it looks ahead, and between two spots that it tries
     private const float LookEvery = 0.1f; // seconds
     private const float Braking = 2.2f; // metres in which it comes to a halt
@@ -28,6 +29,7 @@ public sealed class HorseManners : Component, IFrameStep
     private readonly List<Neighbour> _near = new(32);
     private SplineNavigator _navigator = null!;
     private float _wantedAside, _wantedShare = 1, _waited, _untilLook;
+    private SceneObject? _met; // on the way that it has chosen
 
     /// <summary>How much of its speed it allows itself.</summary>
     public float Share { get; private set; } = 1;
@@ -65,11 +67,15 @@ public sealed class HorseManners : Component, IFrameStep
         _untilLook = 0;
     }
 
-    /// <summary>Short waits add up until the way is quite free again. Then, out of patience, it pushes on.</summary>
+    /// <summary>
+    /// Short waits add up until the way is quite free again. Then, out of patience, it pushes on; but while somebody gets into the saddle or out of
+    /// it his horse cannot step aside, so its patience only begins when that is over.
+    /// </summary>
     private void Pace(float seconds)
     {
         var hasToWait = _wantedShare < Waiting;
-        if (hasToWait) _waited += seconds;
+        if (_met?.Find<MountController>() is { IsMounted: true, IsSeated: false }) _waited = 0;
+        else if (hasToWait) _waited += seconds;
         else if (_wantedShare >= 1) _waited = 0;
         var share = hasToWait ? 0 : _wantedShare;
         if (_waited > Patience && Shown == null) share = MathF.Max(_wantedShare, Pushing);
@@ -88,12 +94,14 @@ public sealed class HorseManners : Component, IFrameStep
     {
         _untilLook = LookEvery;
         _wantedShare = 1;
+        _met = null;
         World.Space.FindNeighbours(Object, Sight + Nose, _near);
         for (var i = _near.Count - 1; i >= 0; i--)
             if (HasToWaitForMe(_near[i])) _near.RemoveAt(i);
+            else _near[i] = _near[i] with { Velocity = Expected(_near[i]) };
         if (Shown is { } shown) _near.Add(new(shown, Flat(shown.Position), default, Stage, IsBulky: false));
         _wantedAside = _near.Count == 0 ? 0 : BestAside();
-        if (_near.Count > 0) _wantedShare = Math.Clamp((FreeWayAsChosen() - Nose) / Braking, 0, 1);
+        if (_near.Count > 0) _wantedShare = Math.Clamp((FreeWayAsChosen() - Nose - Head) / Braking, 0, 1);
     }
 
     /// <summary>Of two horses that cross or follow each other, the one that is further on goes first.</summary>
@@ -105,10 +113,21 @@ public sealed class HorseManners : Component, IFrameStep
     }
 
     /// <summary>One goes round those who stand or come toward one. Nobody overtakes.</summary>
-    private bool IsPassed(in Neighbour other)
+    private bool IsPassed(in Neighbour other) => other.Velocity.Length() < Standing || IsOncoming(other);
+
+    private bool IsOncoming(in Neighbour other) => Vector2.Dot(other.Velocity, Flat(Object.Forward)) < Oncoming * other.Velocity.Length();
+
+    /// <summary>
+    /// Who makes room will not go on aside for ever: otherwise both would soon think that the other has left the road, and come back to it. And who
+    /// trots ahead may stop, so it keeps its distance.
+    /// </summary>
+    private Vector2 Expected(in Neighbour other)
     {
-        var speed = other.Velocity.Length();
-        return speed < Standing || Vector2.Dot(other.Velocity, Flat(Object.Forward)) < Oncoming * speed;
+        const float SameWay = 0.3f, AtLeast = 0.5f; // the cosine between two ways, and the share of the speed that one can count on
+        var ahead = Flat(Object.Forward);
+        var along = Vector2.Dot(other.Velocity, ahead);
+        if (IsOncoming(other)) return ahead * along;
+        return other.IsBulky && along > SameWay * other.Velocity.Length() ? other.Velocity * AtLeast : other.Velocity;
     }
 
     private float BestAside()
@@ -149,7 +168,11 @@ public sealed class HorseManners : Component, IFrameStep
         {
             var spot = At(ahead, Follower.Aside.Toward(_wantedAside, Slant * ahead));
             foreach (var other in _near)
-                if (Meets(other, spot, ahead)) return ahead;
+            {
+                if (!Meets(other, spot, ahead)) continue;
+                _met = other.Object;
+                return ahead;
+            }
         }
         return Sight;
     }
