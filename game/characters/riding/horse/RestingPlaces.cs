@@ -9,7 +9,7 @@ namespace GameCore.Gameplay.AI;
 public sealed class RestingPlaces : Component
 {
     // How many metres it would rather walk than rest there.
-    private const float InGap = 3, OnWay = 3, OnRoad = 2, InCrowd = 3, NearWork = 5, HalfHidden = 6, Hidden = 40, InPlace = 80, Taken = 160;
+    private const float InGap = 3, OnWay = 3, OnRoad = 2, InCrowd = 3, NearWork = 5, HalfHidden = 6, Hidden = 40, Through = 12, InPlace = 80, Taken = 160;
     private const float Manners = 10, Independence = 0.25f; // alone it minds the first ones so much more, and being hidden only that much
 
     private const float Shoulder = 1.2f; // metres from its middle
@@ -25,6 +25,7 @@ public sealed class RestingPlaces : Component
 
     private readonly List<Neighbour> _others = new(32);
     private readonly Way _way = new();
+    private Bulk? _bulk;
     private ICameraController _camera = null!;
     private IPlayer _player = null!;
     private (Vector3 Spot, float Trouble) _chosen; // for as long as it gets no worse there
@@ -84,7 +85,7 @@ public sealed class RestingPlaces : Component
         var isMissed = isBeside && !_camera.WillShow(here);
         var mayComeToRide = distance <= Warning && _player.IsHandsEmpty;
         var isOnWay = !isCalled && !mayComeToRide && Footways.LeadPast(here);
-        var trouble = (IsFree(here, Elbow) ? TroubleAt(here) : Taken) + (isOnWay ? Manners * OnWay : 0) + (isMissed ? Unseen : 0);
+        var trouble = (IsFree(here, Elbow) && !IsInOther() ? TroubleAt(here) : Taken) + (isOnWay ? Manners * OnWay : 0) + (isMissed ? Unseen : 0);
         var mayStay = trouble == 0 || isMissed && trouble == Unseen && (!isCalled || _player.IsMoving);
         if (mayStay || trouble <= _chosen.Trouble && Vector3.Distance(here, _chosen.Spot) < There) return null;
         _chosen = (here, trouble);
@@ -119,12 +120,8 @@ public sealed class RestingPlaces : Component
     /// <summary>Whether it is in another horse, be it only with its nose or its tail.</summary>
     public bool IsInOther()
     {
-        const float Deep = 0.6f; // metres between their spines
-        LookAround(Object);
-        var (here, ahead) = (Flattening.Flat(Object.Position), Flattening.Flat(Object.Forward) * Withers);
-        foreach (var other in _others)
-            if (other.IsBulky && Vector2.Distance(other.Spot, Segments.Nearest(here - ahead, here + ahead, other.Spot)) < Deep) return true;
-        return false;
+        const float Deep = 0.16f; // metres
+        return (_bulk ??= Object.Get<Bulk>()).IsInOther(Deep);
     }
 
     /// <summary>Whether somebody has come to stand there since it was chosen.</summary>
@@ -216,7 +213,7 @@ public sealed class RestingPlaces : Component
                 if (trouble >= below || trouble + distance >= least) continue;
                 if (isWatched) trouble += TroubleToSee(spot);
                 if (trouble >= MathF.Max(below, Unseen) || trouble + distance >= least) continue;
-                var cost = trouble + DistanceOnFoot(from, spot);
+                var cost = trouble + DistanceOnFoot(from, spot) + (IsBehindOther(spot) ? Through : 0);
                 if (cost >= least) continue;
                 best = spot;
                 least = cost;
@@ -276,6 +273,20 @@ public sealed class RestingPlaces : Component
             if (Vector2.Distance(other.Spot, Flattening.Flat(spot)) < reach) return false;
         }
         return World.Space.Ways.IsFree(spot);
+    }
+
+    /// <summary>It would have to pass through a horse that stands there, such as the one beside which its rider got off.</summary>
+    private bool IsBehindOther(Vector3 spot)
+    {
+        const float Flanks = 0.76f, Nearer = 0.1f; // metres
+        var (here, there) = (Flattening.Flat(Object.Position), Flattening.Flat(spot));
+        foreach (var other in _others)
+        {
+            if (!other.IsBulky || other.Object == Object || other.Velocity != default) continue;
+            var room = MathF.Min(Flanks, Vector2.Distance(here, other.Spot) - Nearer);
+            if (Vector2.Distance(Segments.Nearest(here, there, other.Spot), other.Spot) < room) return true;
+        }
+        return false;
     }
 
     private float DistanceOnFoot(Vector3 from, Vector3 to)
