@@ -27,7 +27,7 @@ internal static class MachinePanel
             Row(Theme.Tight, input, count, arrow, output),
             Box(Box().Size(Rectangle.Fill, 18).With(bar)).Size(230, 18).InHole(),
             Row(Theme.Tight, Label("all in", Theme.Small), time),
-            news).Pad(24, 8, 24, 8).OnPlate().With(new ShyPlate(), new Readable()));
+            news).Pad(24, 8, 24, 8).OnPlate().With(new ShyPlate { Weight = PlateWeight.Machine }, new Readable()));
         return panel.Add(new ResourceConverterWUI
         {
             InputIcon = input.Get<Image>(),

@@ -12,6 +12,9 @@ internal sealed class Readable : Component, ILateStep
     /// <summary>It makes room for whatever was there first, and for all that is not said.</summary>
     public bool IsSaid { get; init; }
 
+    /// <summary>On the window; empty while nobody can read it.</summary>
+    public Rect Box => _box;
+
     /// <summary>Whether somebody's words would hide some of it.</summary>
     public bool IsHiddenBy(Readable words, Rect box) =>
         this != words && (!IsSaid || _since < words._since) && _box.Overlap(box) is { Width: > 0, Height: > 0 };

@@ -27,7 +27,7 @@ public static class WorkBar
             plate.Add(Box().Size(Size - 2 * Rim, Size - 2 * Rim).On(static (brush, box) => brush.Hole(box, box.Height / 2)));
             if (icon != null) plate.Add(Picture(icon, Size * 0.62f));
             canvas.Get<KeepsOffHud>().IsAllOrNothing = true;
-            canvas.Add(Box(plate).With(new ShyPlate { TooNear = 0 }, new KeepsInSight(), new Readable()));
+            canvas.Add(Box(plate).With(new ShyPlate { TooNear = 0, Weight = PlateWeight.Work }, new KeepsInSight(), new Readable()));
         }
         return bar.Add(new InteractionProgressBarWUI { Content = content, FillBar = rim });
     }

@@ -33,7 +33,7 @@ internal sealed class TooStrong : Component
         var star = Parts.Level("", StarSize);
         _number = star.Get<Text>();
         _number.Object.Name = "level_of_thing"; // for plays
-        Floating.At(_sign, "Canvas", default, UnitsInMetres).Add(Tree.Box(star).With(new ShyPlate { TooNear = 0 }, new Readable()));
+        Floating.At(_sign, "Canvas", default, UnitsInMetres).Add(Tree.Box(star).With(new ShyPlate { TooNear = 0, Weight = PlateWeight.Star }, new Readable()));
     }
 
     protected override void OnEnabled() => Run(Watch());

@@ -4,7 +4,7 @@ namespace Content.Templates;
 
 /// <summary>
 /// A plate in the air turns to glass while the rider is behind it, with the horse on which he sits, or his horse while something nice is done to
-/// it. It is gone while the camera is too near to read it.
+/// it. It is gone while the camera is too near to read it, and where another plate that matters more lies over it.
 /// </summary>
 internal sealed class ShyPlate : Component, ILateStep
 {
@@ -28,19 +28,33 @@ internal sealed class ShyPlate : Component, ILateStep
     /// <summary>Metres from the camera at which it is gone.</summary>
     public float TooNear { get; init; } = 7.5f;
 
+    public PlateWeight Weight { get; init; }
+
+    /// <summary>Its place among the others.</summary>
+    public PlateOrder? Order { get; private set; }
+
+    /// <summary>Another one that matters more lies over it.</summary>
+    public bool GivesWay => Order is { GivesWay: true };
+
     void ILateStep.LateStep(float seconds)
     {
         if (_player == null || World.Views.Camera?.Object.Position is not { } eye) return;
         var face = _player.CameraTarget.Position + Vector3.UnitY * Face;
         var isTooNear = Vector3.Distance(eye, Object.Parent!.Position) < TooNear;
-        var wanted = isTooNear ? 0 : Covers(eye, face, new(Shoulders, Berth)) || CoversHorse(eye) || CoversMount(eye) ? Glass : 1;
+        Order?.Look(face, seconds);
+        var isInWay = Covers(eye, face, new(Shoulders, Berth)) || CoversHorse(eye) || CoversMount(eye);
+        var wanted = isTooNear || GivesWay ? 0 : isInWay ? Glass : 1;
         _group.Opacity = _isNew ? wanted : _group.Opacity.Toward(wanted, seconds / Seconds);
         _isNew = false;
     }
 
     protected override void OnEnabled() => _isNew = true;
 
-    protected override void OnCreated() => _group = Object.Add(new Group());
+    protected override void OnCreated()
+    {
+        _group = Object.Add(new Group());
+        if (Weight != PlateWeight.None) Order = new(Object, Weight);
+    }
 
     [Inject]
     private void Construct(IPlayer? player = null) => _player = player;

@@ -2,6 +2,7 @@ using Content.Art.Effects;
 using Content.Art.People;
 using Content.Interface;
 using Content.Talkers;
+using Content.Templates;
 
 public class TalkTests
 {
@@ -123,6 +124,28 @@ public class TalkTests
         Assert.True(said.Width > 0 && toRead.Width > 0 && bubble.Object.Get<Canvas>().Opacity == 1);
         var hidden = said.Overlap(toRead);
         Assert.Equal(0, MathF.Min(hidden.Width, hidden.Height), 1f);
+    }
+
+    [Theory]
+    [InlineData(0.2f, 8, false, true)] // the price weighs more
+    [InlineData(0.2f, 1, true, false)] // but the rider is at the work
+    [InlineData(3, 8, true, true)]
+    public void Of_plates_over_each_other_only_the_one_that_matters_is_read(float apart, float fromRider, bool isWorkRead, bool isPriceRead)
+    {
+        using var game = Yard();
+        game.World.Lasting.AddChild("Eye", new(0, 1, -12)).Add(new Camera());
+        var work = Plate(PlateWeight.Work, new(fromRider, 0, 0));
+        var price = Plate(PlateWeight.Price, new(fromRider + apart, 0, fromRider < 2 ? 4 : 0));
+        game.Run(1);
+        Assert.Equal((isWorkRead, isPriceRead), (!work.GivesWay, !price.GivesWay));
+
+        ShyPlate Plate(PlateWeight weight, Vector3 spot)
+        {
+            var place = game.World.Lasting.AddChild($"{weight}", spot);
+            var plate = new ShyPlate { Weight = weight, Berth = float.NegativeInfinity };
+            Floating.Over(place, "Plate", 1).Holding(Tree.Box().Size(100, 100).With(plate));
+            return plate;
+        }
     }
 
     private static EconomyWorld Yard() => new(bind: container =>

@@ -1,0 +1,13 @@
+namespace Content.Templates;
+
+/// <summary>How much a plate in the air matters, from the least on. Those without a weight keep clear of the others by themselves.</summary>
+internal enum PlateWeight
+{
+    None,
+    Fee,
+    Star,
+    Wish,
+    Work,
+    Machine,
+    Price,
+}
