@@ -3,16 +3,23 @@ using Content.Interface;
 
 namespace Content.Monetisation;
 
-/// <summary>A photograph on its page. It is taken while one already reads, and then comes up as if it were being developed.</summary>
-internal sealed class AlbumPhoto : Graphic
+/// <summary>A photograph on its page. The cover of the album lies over both until it has been taken. While one reads, the next one is.</summary>
+internal sealed class AlbumPhoto(Group cover, Group page) : Graphic
 {
-    private const float Border = 16, DevelopingSeconds = 0.5f;
+    private const float Border = 16;
+    private const float Opening = 0.3f, Reading = 2; // seconds
 
+    private Darkroom _darkroom = null!;
     private Sprite? _picture;
-    private double _takenAt;
     private Routine _work;
 
-    public void Show(ComicPlan page) => _work = World.Routines.Start(Take(page));
+    public void Show(ComicPlan shown, ComicPlan next)
+    {
+        _picture = _darkroom.Find(shown);
+        cover.Object.Active = _picture == null;
+        page.Opacity = _picture == null ? 0 : 1; // or it would be seen through a cover that is still coming
+        _work = World.Routines.Start(Turn(shown, next));
+    }
 
     protected override void OnDestroyed() => _work.Stop();
 
@@ -22,16 +29,25 @@ internal sealed class AlbumPhoto : Graphic
         brush.Panel(box, 8, Theme.White);
         var paper = box.Grow(-Border);
         brush.Panel(paper, 4, Theme.WellLow, Theme.Well);
-        if (_picture == null) return;
-        var veil = 1 - Math.Clamp((float)(brush.Time - _takenAt) / DevelopingSeconds, 0, 1);
-        brush.Picture(_picture, paper, 4, cover: Theme.WellLow.WithOpacity(veil));
+        if (_picture != null) brush.Picture(_picture, paper, 4);
     }
 
-    /// <summary>Where no graphics card helps, that takes one long frame. Nobody notices it once the page lies still.</summary>
-    private IEnumerator<Wait> Take(ComicPlan page)
+    private IEnumerator<Wait> Turn(ComicPlan shown, ComicPlan next)
     {
         yield return Wait.RealSeconds(Motions.Pop.Seconds);
-        using var steps = Filming.Take(World, page, picture => (_picture, _takenAt) = (Sprite.Of("album", picture), World.Clock.RealTime));
+        if (_picture == null)
+        {
+            using var taking = _darkroom.Take(shown);
+            while (taking.MoveNext()) yield return taking.Current;
+            _picture = _darkroom.Find(shown);
+            page.Opacity = 1;
+            cover.FadeTo(0, Opening).InRealTime().OnComplete(() => cover.Object.Active = false);
+        }
+        yield return Wait.RealSeconds(Reading);
+        using var steps = _darkroom.Take(next);
         while (steps.MoveNext()) yield return steps.Current;
     }
+
+    [Inject]
+    private void Construct(Darkroom darkroom) => _darkroom = darkroom;
 }

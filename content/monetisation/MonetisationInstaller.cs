@@ -16,6 +16,7 @@ internal sealed class MonetisationInstaller : IInstaller
         new PopupLifecycleInstaller(OfferTimes.Lifecycles).Install(game);
         new RvOfferPopupSchedulerInstaller(OfferTimes.Schedule).Install(game);
         game.Bind<VipContainer>();
+        game.Bind<Darkroom>();
         new PopupOutcomeInstaller(new([new PonyManagerPopupOutcomeConfig(new(PonyTimer))])).Install(game);
     }
 }
