@@ -10,6 +10,7 @@ public sealed class MakesRoom : Component
     private const float LookEvery = 0.3f; // seconds
     private const float LeastHop = 0.25f, HopPerMetre = 0.05f; // seconds
     private const float HopHeight = 0.3f; // metres
+    private const float Landing = 0.1f; // seconds, in which he still slides a little
     private const float Shoulders = 0.45f, Flank = 0.7f; // metres: half of somebody's width, and a little air
     private const float Waist = 0.4f; // metres
 
@@ -73,6 +74,7 @@ public sealed class MakesRoom : Component
         var seconds = LeastHop + HopPerMetre * way.Length();
         var spot = one.Position + way;
         one.JumpTo(spot.WithY(World.Space.HeightAt(spot)), HopHeight, seconds).With(Ease.OutQuad);
+        if (one == Rider) World.Find<Intent>()?.BeLed(seconds + Landing);
         if (bulk == null) one.TurnTo(Angles.Look(-way), seconds);
         return seconds;
     }

@@ -10,7 +10,7 @@ public sealed partial class Intent : Component, IFrameStep
 
     private IPlayer _player = null!;
     private Spotlight _spotlight = null!;
-    private double _cameAt;
+    private double _cameAt, _ledUntil;
     private Vector3 _spot;
 
     /// <summary>Where he is, on foot or on horseback.</summary>
@@ -53,10 +53,14 @@ public sealed partial class Intent : Component, IFrameStep
     /// <summary>The same, and nobody has wanted him to go on.</summary>
     public float Rested(double from = 0) => Stood(Math.Max(from, SteeredAt));
 
+    /// <summary>For so many seconds he gets out of somebody's way. That is no step of his own.</summary>
+    public void BeLed(float seconds) => _ledUntil = World.Clock.Time + seconds;
+
     void IFrameStep.FrameStep(float seconds)
     {
         var now = World.Clock.Time;
         if (_player.IsSteered) SteeredAt = now;
+        else if (now < _ledUntil) _spot = Here;
         if (Vector3.Distance(_spot, Here) > Step)
         {
             _spot = Here;
