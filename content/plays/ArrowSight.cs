@@ -7,7 +7,7 @@ namespace Content.Plays;
 internal sealed class ArrowSight(World world, SceneObject goal)
 {
     private const float Arrived = 4, Side = 0.7f, Height = 1; // metres
-    private const float Close = 0.15f, Hidden = 0.06f, Edge = 0.22f, BesideCounter = 0.52f, Beside = 0.3f; // of the window's height
+    private const float Close = 0.15f, Hidden = 0.06f, Edge = 0.22f, BesideCounter = 0.52f, Beside = 0.38f; // of the window's height
     private const float Aside = 40; // degrees
 
     private readonly Vector2 _window = world.Input.Size;

@@ -13,7 +13,7 @@ internal sealed class ArrowStand(Func<Rect, bool> isHidden, Func<Rect, bool> isT
     private const float Breadth = 1.1f, Margin = 0.12f, Rim = 0.03f; // all in lengths of the arrow
     private const float Slack = 0.3f, Stride = 0.25f;
     private const float FromRider = 1.6f; // at least, on the line
-    private const float Near = 2; // the line's end, where it is clear that both mean the same
+    private const float Near = 3; // the line's end, where it is clear that both mean the same
 
     private static readonly Vector2[] Ways = [Vector2.UnitY, Vector2.UnitX, -Vector2.UnitX, -Vector2.UnitY];
     private static readonly SeenLine NoLine = new();
