@@ -16,6 +16,7 @@ internal sealed class Timesheet(IPlayStage stage)
     private readonly Dictionary<string, double> _work = [], _workNow = [];
     private readonly List<string> _lines = [];
     private readonly Guidance _guidance = new(stage);
+    private readonly Takings _takings = new(stage);
     private readonly double _start = stage.Played.TotalSeconds;
     private Mission? _mission;
     private double _now = stage.World.Clock.RealTime;
@@ -47,6 +48,7 @@ internal sealed class Timesheet(IPlayStage stage)
     {
         var passed = Math.Max(stage.World.Clock.RealTime - _now, 0); // a restart begins at zero
         _now = stage.World.Clock.RealTime;
+        _takings.Note();
         if (StoryWords.Story(stage) is not { CurrentTask: { } task } story || story.ObjectiveIndex < 0) return;
         if (MissionTable.All.ElementAtOrDefault(story.ObjectiveIndex) is { } mission && mission != _mission) Begin(mission);
         var purse = stage.World.Container.Get<IGameResourcesService>().GetCount(CurrencyType.Money);
@@ -74,7 +76,7 @@ internal sealed class Timesheet(IPlayStage stage)
         if (Payments == 0) return "no payments";
         var share = Paying / (stage.Played.TotalSeconds - _start);
         return $"{Payments} payments of {Paying / Payments:0} s, the longest {_longest:0} s, {share:P0} of the time, purse still for {_longestStill:0} s, "
-            + $"{_guidance}; {Shares(_work)}";
+            + $"{_guidance}; {_takings}; {Shares(_work)}";
     }
 
     private static string Shares(Dictionary<string, double> work)

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>What somebody has to do by hand for each guest of a place: beside a horse or behind a counter.</summary>
-internal static class HandWork
+public static class HandWork
 {
     /// <summary>Nothing where guests only need what lies on a shelf.</summary>
     public static WaitTimeInAreaInteractionBehavior? Of(ActorInteractablePlace place) =>
