@@ -4,10 +4,15 @@ using Content.Tables;
 
 namespace Content.Checks;
 
-/// <summary>Whether the player sees the coins that guests leave at a place for as long as it stands, and from afar what he may find by the way.</summary>
+/// <summary>
+/// Whether the player sees the coins that guests leave at a place for as long as it stands, and gets at them from most sides; and whether he sees
+/// from afar what he may find by the way.
+/// </summary>
 internal sealed class CoinSight(Scenery scenery, SceneryStage stage, PlayersView sight, Faults faults)
 {
     private const float MostHidden = 0.25f, Thickness = 0.1f, Around = 14; // metres
+    private const float Beside = 0.7f; // metres from the middle of a pile: there one stands who walks up to it
+    private const int Sides = 16;
 
     private static float[] Rows => [-0.42f, 0, 0.42f];
 
@@ -30,7 +35,7 @@ internal sealed class CoinSight(Scenery scenery, SceneryStage stage, PlayersView
             stage.Show(mission + 1, isPopping: false);
             Vector3[] all = [.. points.Select(point => spot.At + point)];
             var since = mission == 0 ? "from the start" : $"after {MissionTable.All[mission - 1]}";
-            if (IsHidden(sight.WhatHides(all, spot.At, fromAfar: fromAfar), since)) break;
+            if (IsHidden(sight.WhatHides(all, spot.At, fromAfar: fromAfar), since) || IsHemmedIn(since)) break;
             if (scenery.Marks.Find(mark => mark.Kind == MarkKind.Stand && mark.Place == spot.Place && mark.During.Include(mission + 1)) is not { } work)
                 continue;
             var eye = work.Position + CameraRig.FromRider;
@@ -43,7 +48,17 @@ internal sealed class CoinSight(Scenery scenery, SceneryStage stage, PlayersView
             faults.Add($"{scenery.Name}.txt", $"{what} hidden {since}, most of it by the {PlayersView.Worst(hiding)}");
             return true;
         }
+
+        bool IsHemmedIn(string since)
+        {
+            var shut = Enumerable.Range(0, Sides).Count(i => !stage.World.Space.Ways.IsFree(spot.At + Side(i) * Beside));
+            if (shut <= Sides / 2) return false;
+            faults.Add($"{scenery.Name}.txt", $"{what} against a wall or a fence {since}: who picks them up has to press into it");
+            return true;
+        }
     }
+
+    private static Vector3 Side(int i) => Vector3.Transform(Vector3.UnitX, Angles.Turn(0, i * Angles.PerTurn / Sides, 0));
 
     /// <summary>The missions after which something else stands there, from the first coin on.</summary>
     private IEnumerable<int> Changes(CoinSpot coins)

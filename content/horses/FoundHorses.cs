@@ -13,7 +13,7 @@ internal static class FoundHorses
 {
     private const float InSight = 6; // metres
 
-    private static readonly string Meadow = MissionTable.Named("breakItems_keep_out_breeding").Id;
+    private static readonly string Meadow = MissionTable.Named("breakItems_keep_out_breeding").Id, HomeFromForest = MissionTable.Named("loadLevel_ranch").Id;
 
     /// <param name="root">What they hang below.</param>
     /// <param name="container">The scene's.</param>
@@ -67,9 +67,13 @@ internal static class FoundHorses
     }
 
     /// <summary>Star is seen long before one gets to her. What the rider tells her then also tells the player when that will be.</summary>
-    private static string Promise(ITaskService tasks) => tasks.ContainsTask(Meadow)
-        ? "Hello, starry one! Only the stones are left."
-        : "Hello, starry one! After the forest I come for you.";
+    private static string Promise(ITaskService tasks)
+    {
+        if (tasks.ContainsTask(Meadow)) return "Hello, starry one! Only the rocks are left.";
+        return tasks.ContainsTask(HomeFromForest)
+            ? "Hello, starry one! Soon I open the way to you."
+            : "Hello, starry one! After the forest I come for you.";
+    }
 
     /// <summary>Is there as long as something of the group stands.</summary>
     private sealed class GoesWith(BreakableGroup group, SceneObject one) : Component
