@@ -5,7 +5,7 @@ using static Engine.Tree;
 namespace Content.Places;
 
 /// <summary>
-/// What is paid for each guest or horse and how much lies there, on a small tag before the coins of his place. It bounces with each payment, and
+/// What is paid for each guest or horse and how much lies there, on a small tag before the coins of a place. It bounces with each payment, and
 /// runs up when the place becomes better. Who is somewhere else or looks at something else does not see it.
 /// </summary>
 internal sealed class Fee : Component
@@ -24,8 +24,7 @@ internal sealed class Fee : Component
         var sum = Label("", Theme.Small).Named($"{coins.Object.Parent!.Name}_gathered");
         sum.Add(new BouncedNumberText { Text = sum.Get<Text>() });
         var words = Column(0, amount, sum);
-        var plate = Row(Theme.Hair, Picture(Icon.Coin.Sprite, 38), words).Pad(8, 2, 16, 2).OnPlate().Named($"{coins.Object.Parent.Name}_fee_plate");
-        plate.Add(new ShyPlate { Berth = ShyPlate.WholeRider, Weight = PlateWeight.Fee });
+        var plate = Row(Theme.Hair, Picture(Icon.Coin.Sprite, 38), words).Pad(8, 2, 16, 2).OnPlate().With(new ShyPlate { Berth = ShyPlate.WholeRider });
         var pile = coins.Object;
         var spot = Vector3.Transform(BeforeCoins, Quaternion.Inverse(pile.Rotation));
         var tag = Floating.At(pile, $"{pile.Parent!.Name}_fee", spot, UnitsInMetres).Holding(plate);

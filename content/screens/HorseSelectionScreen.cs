@@ -28,7 +28,7 @@ public static class HorseSelectionScreen
             DescriptionText = new() { Style = Small },
             IconIMG = new() { Radius = 24 },
             GoldShinyEffect = new(),
-            DescriptionTextFormat = "earns {0}",
+            DescriptionTextFormat = "earns {0} an hour",
             SelectButton = new(),
             RewardButtonsSwitcher = new() { Buttons = Prices() },
         };
