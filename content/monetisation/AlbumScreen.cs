@@ -15,7 +15,8 @@ internal static class AlbumScreen
 
     public static Template Template { get; } = Screen.Make("Album", one =>
     {
-        var cover = Box(Column(Gap, Free(Icon.Horseshoe, 190), Label("Rose's album", On(Honey, 110))).At(0.5f, 0.5f)).Full().On(PaintCover).Named("album_cover");
+        var name = Column(Gap, Free(Icon.Horseshoe, 190), Label("Rose's album", On(Honey, 110)));
+        var cover = Box(name.At(0.5f, 0.5f)).Full().On(PaintCover).Named("album_cover");
         var page = new Group();
         var photo = new AlbumPhoto(cover.Add(new Group()), page);
         var title = Label("", Small);
