@@ -26,7 +26,7 @@ internal sealed class PlayersView(Countryside country, SceneryStage stage)
         View? FindFoot(Vector3 point)
         {
             var above = Vector3.Lerp(point, eye, SeeThrough.HighestFoot / (eye.Y - point.Y));
-            return point.Y < SeeThrough.HighestFoot ? stays[false].FirstOrDefault(view => view.LeavesFoot && Hides(view, above, point)) : null;
+            return point.Y < SeeThrough.HighestFoot ? stays[false].FirstOrDefault(view => view.Foot != Foot.None && Hides(view, above, point)) : null;
         }
     }
 

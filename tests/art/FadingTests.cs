@@ -16,12 +16,12 @@ public class FadingTests
     };
 
     [Theory]
-    [InlineData("house", true, true)] // its walls still bar the way, and one sees that
-    [InlineData("roof on posts", true, false)]
-    [InlineData("fence", true, false)]
-    [InlineData("tree", true, false)]
-    [InlineData("stairs", false, true)] // one stands on them
-    public void What_is_in_the_way_is_gone_but_for_the_foot_of_a_wall(string name, bool isGone, bool leavesFoot)
+    [InlineData("house", true, Foot.Walls)] // its walls still bar the way, and one sees that
+    [InlineData("roof on posts", true, Foot.None)]
+    [InlineData("fence", true, Foot.None)]
+    [InlineData("tree", true, Foot.None)]
+    [InlineData("stairs", false, Foot.Walls)] // one stands on them
+    public void What_is_in_the_way_is_gone_but_for_the_foot_of_a_wall(string name, bool isGone, Foot foot)
     {
         using var test = new TestWorld();
         test.Put(new Camera(), new CameraBrain(), new SeeThrough());
@@ -36,7 +36,7 @@ public class FadingTests
         var steam = test.Put(new ParticleEmitter(new())); // hangs below no view, but rises from it
         steam.Position = thing.Position + Vector3.UnitY * view.Mesh!.High.Y;
         test.Run(1);
-        Assert.Equal((isGone ? 0 : 1, leavesFoot), (view.Opacity, view.LeavesFoot));
+        Assert.Equal((isGone ? 0 : 1, foot), (view.Opacity, view.Foot));
         Assert.Equal((view.Opacity, view.Opacity), (smoke.Shown, steam.Get<ParticleEmitter>().Shown));
     }
 }

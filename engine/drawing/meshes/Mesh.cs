@@ -7,7 +7,7 @@ namespace Engine;
 public sealed class Mesh
 {
     private Limbs? _limbs;
-    private bool? _hasWalls;
+    private Foot? _foot;
 
     public Mesh(Vertex[] vertices, ushort[] indices, string name = "")
     {
@@ -114,8 +114,7 @@ public sealed class Mesh
         return false;
     }
 
-    /// <summary>It stands on these, and not on posts, legs or a trunk.</summary>
-    internal bool HasWalls => _hasWalls ??= Walls.Are(this);
+    internal Foot Foot => _foot ??= Walls.FootOf(this);
 
     /// <summary>How it lies around the bones that it follows.</summary>
     internal Limbs Limbs => _limbs ??= new(AllVertices);

@@ -2,14 +2,16 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Finds out whether a shape stands on walls, and not on posts, legs or a trunk.</summary>
+/// <summary>Finds out what a shape stands on.</summary>
 internal static class Walls
 {
     private const float Least = 1.2f, Cell = 0.15f; // metres that one is long, and that two parts of it may lie apart
+    private const float Headroom = 2.3f; // metres: nobody has a room in what is lower
 
     private static readonly float[] Heights = [0.12f, 0.24f, 0.36f]; // a rail or a sill is met by one of them alone
 
-    public static bool Are(Mesh mesh) => Array.TrueForAll(Heights, height => IsCutAlong(mesh, height));
+    public static Foot FootOf(Mesh mesh) =>
+        !Array.TrueForAll(Heights, height => IsCutAlong(mesh, height)) ? Foot.None : IsCutAlong(mesh, Headroom) ? Foot.Walls : Foot.Solid;
 
     /// <summary>Whether a level cut through it is anywhere as long as a wall.</summary>
     private static bool IsCutAlong(Mesh mesh, float height)

@@ -96,7 +96,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         {
             one.Refresh();
             var size = one.Size;
-            if (size == 0 || one.Opacity <= 0 && !one.LeavesFoot) continue;
+            if (size == 0 || one.Opacity <= 0 && one.Foot == Foot.None) continue;
             var position = one.Instance.Position;
             var casts = isWorthAShadow && one.CastsShadow;
             if (extent.IsSeen(view, one.Instance, size))
@@ -148,7 +148,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         {
             if (!where(one)) continue;
             one.Refresh();
-            if (Put(one)) Instances.Last.StandsForGood = one.LeavesFoot;
+            if (Put(one)) Instances.Last.Foot = one.Foot;
         }
         foreach (var scattered in group.Scattered)
             foreach (ref readonly var one in scattered.Instances.AsSpan()) Instances.Room() = one;
@@ -169,7 +169,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         foreach (var one in _glassy)
         {
             Instances.Room() = one.Instance;
-            if (one.Kind == ViewKind.Still) Instances.Last.StandsForGood = one.LeavesFoot;
+            if (one.Kind == ViewKind.Still) Instances.Last.Foot = one.Foot;
             AddLast(Glassy, one.Group!);
             if (one.CastsShadow) AddLast(Fronts, one.Group!);
         }

@@ -81,7 +81,6 @@ public sealed partial class Renderer
     /// <summary>First only how near they are, then their colour: so each shows its front, and never its own inside.</summary>
     private void DrawGlassy()
     {
-        _gl.Enable(EnableCap.CullFace);
         _gl.ColorMask(false, false, false, false);
         foreach (var batch in _list.Fronts) _painter.Draw(batch, _shaders.Glass.Of(batch.Kind), batch.Count);
         _gl.ColorMask(true, true, true, true);
@@ -93,7 +92,6 @@ public sealed partial class Renderer
         _gl.DepthFunc(DepthFunction.Less);
         _gl.DepthMask(true);
         _gl.Disable(EnableCap.Blend);
-        _gl.Disable(EnableCap.CullFace);
     }
 
     /// <summary>How high everything stands, once from above, for the soft shade around things.</summary>

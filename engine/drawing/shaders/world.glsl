@@ -8,6 +8,7 @@
 
 const int SHINING = 1, FLOWING = 2;
 const float FOOT = 0.45, GONE = 0.6; // metres: what is lower stays of a wall that has faded, and of what is higher nothing does
+const float WALLS = 1.0, SOLID = 2.0; // as in Foot.cs
 
 #ifdef VERTEX
 layout(location = 0) in vec3 position;
@@ -32,7 +33,7 @@ out float slumber;
 #endif
 flat out int finish;                 // as in Finish.cs
 flat out vec4 flash;
-flat out vec2 wears;                 // how opaque it is, and the line of its material; without bones, as GLASS and as HEIGHTS, whether it stands on walls
+flat out vec2 wears;                 // how opaque it is, and the line of its material; without bones, as GLASS and as HEIGHTS, its foot
 #ifdef PLAIN
 out vec4 left;                       // its paint, as it is left
 out vec4 faces;                      // its normal; w: its lift, and 2 more if it shines
@@ -70,6 +71,9 @@ void main()
     worldPosition += wind(worldPosition) * skin.x / 255.0;
 #endif
     lift = worldPosition.y - row1.w;
+#if defined(GLASS) && !defined(SKINNED)
+    if (wears.y == SOLID) worldPosition.y -= 0.97 * max(lift - mix(FOOT, 4.0, wears.x), 0.0); // it sinks, and rises again
+#endif
     albedo = color.rgb * color.rgb * mix(vec3(1.0), tint.rgb, color.a);
 #ifdef WEATHERED
     slumber = tint.w < 0.0 ? asleep(worldPosition.xz) : 0.0;
@@ -168,7 +172,7 @@ vec3 mossy(vec3 color, vec3 normal)
 void main()
 {
 #if defined(GLASS) && !defined(SKINNED)
-    float there = wears.y > 0.0 ? mix(1.0, wears.x, smoothstep(FOOT, GONE, lift)) : wears.x; // one still walks into the foot of a wall
+    float there = wears.y == SOLID ? 1.0 : wears.y == WALLS ? mix(1.0, wears.x, smoothstep(FOOT, GONE, lift)) : wears.x;
     if (there < 0.004) discard;
 #elif defined(GLASS)
     float there = wears.x;
@@ -209,6 +213,9 @@ void main()
     bool isEye = place.x > 0.75 && place.y < 0.16;
 #endif
     vec3 normal = normalize(worldNormal);
+#if defined(GLASS) && !defined(SKINNED)
+    if (wears.y == WALLS && !gl_FrontFacing) normal = vec3(0.0, 1.0, 0.0); // a wall that is cut off is not hollow
+#endif
 #ifdef WEATHERED
     if (slumber > 0.0) own = mossy(own, normal);
     if (finish == FLOWING) own = mix(own, vec3(0.9, 0.97, 1.0), froth(worldPosition, normal));

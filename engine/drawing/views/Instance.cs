@@ -34,6 +34,9 @@ public struct Instance
     /// <summary>And what wears no material, uses its line.</summary>
     public bool StandsForGood { readonly get => Worn > 0; set => Worn = value ? 1 : 0; }
 
+    /// <summary>What is told there instead while it fades, or is seen from above.</summary>
+    internal Foot Foot { set => Worn = (float)value; }
+
     public readonly Vector3 Position => new(Row0.W, Row1.W, Row2.W);
 
     /// <summary>How much larger than its mesh it is.</summary>

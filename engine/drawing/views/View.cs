@@ -64,8 +64,8 @@ public class View : Component
     /// <summary>Stands on the ground for good, and takes some of the sky's light from what is around it.</summary>
     public bool ShadesGround { get => Kind == ViewKind.Still && Instance.StandsForGood; init => Instance.StandsForGood = value; }
 
-    /// <summary>It stands on walls, of which a foot stays when it fades: one still walks into them.</summary>
-    public bool LeavesFoot => ShadesGround && Mesh!.HasWalls;
+    /// <summary>What stays of it when it fades: one still walks into that.</summary>
+    public Foot Foot => ShadesGround ? Mesh!.Foot : Foot.None;
 
     /// <summary>Its paint is faded where the land sleeps. Not for figures, whose bones are told in the same place.</summary>
     public bool SleepsWithLand { get => Instance.SleepsWithLand; set => Instance.SleepsWithLand = value; }
