@@ -7,7 +7,7 @@ namespace Content.Places;
 internal sealed class AtWork : BaseEvent
 {
     private const float DegreesASecond = 540;
-    private const float Stop = 1, AfterCoins = 2.5f; // seconds on horseback
+    private const float Stop = 1, AfterCoins = 2.5f, GettingOff = 4; // seconds on horseback, and at most until he is off
 
     private readonly List<(IInteractionEntity Entity, Animator Animator)> _workers = new(4);
     private IAudioService _audio = null!;
@@ -17,7 +17,10 @@ internal sealed class AtWork : BaseEvent
     private IEnumerable<Wait>? _show;
     private bool _hasWork, _isShown;
     private Predicate<IHelper>? _isHired;
+    private Predicate<(IInteractionEntity Entity, Animator Animator)>? _isGettingOff;
     private double _begun;
+    private Player? _dismounted; // for this, while his horse may still stand on the mark
+    private SceneObject? _horse;
 
     public required InteractableArea Area { get; init; }
 
@@ -57,6 +60,7 @@ internal sealed class AtWork : BaseEvent
     public void Follow(WaitTimeInAreaInteractionBehavior step)
     {
         _step = step;
+        step.IsGettingReady = IsGettingOff;
         step.OnWorkerChanged += () => Switch(step.Worker != null);
     }
 
@@ -97,14 +101,12 @@ internal sealed class AtWork : BaseEvent
     private void Begin()
     {
         _begun = World.Clock.Time;
-        foreach (var effect in Effects) effect.Play();
-        foreach (var movement in Movements) movement.PlayAnimation();
-        if (Sound is { Loop: true }) _sound.Play(Sound, Subject.Position, Object);
         World.Routines.Replace(ref _showing, _show ??= Show(), Object);
     }
 
     private void End()
     {
+        _dismounted = null;
         _showing.Stop();
         _sound.Stop();
         foreach (var effect in Effects) effect.Stop();
@@ -114,6 +116,14 @@ internal sealed class AtWork : BaseEvent
 
     private IEnumerable<Wait> Show()
     {
+        while (_workers.Find(_isGettingOff ??= worker => IsGettingOff(worker.Entity)).Entity is Player rider)
+        {
+            if (rider.CurrentMoveController.IsEnabled) GetOff(rider);
+            yield return Wait.Frame;
+        }
+        foreach (var effect in Effects) effect.Play();
+        foreach (var movement in Movements) movement.PlayAnimation();
+        if (Sound is { Loop: true }) _sound.Play(Sound, Subject.Position, Object);
         for (var untilBeat = FirstBeat; ; untilBeat -= World.Clock.Delta)
         {
             if (untilBeat <= 0 && Sound is { Loop: false })
@@ -126,6 +136,7 @@ internal sealed class AtWork : BaseEvent
                 if (entity is IMovableObject { IsMoving: true }) Rest(animator);
                 else if (!animator.Is(Cues.IsRiding)) Work(entity.Object, animator);
                 else if (IsWaitingFor((Player)entity)) GetOff((Player)entity);
+            StepUp();
             yield return Wait.Frame;
         }
     }
@@ -143,11 +154,26 @@ internal sealed class AtWork : BaseEvent
         && (!rider.Intent.HasComeForIncome || !rider.Intent.HasComeForCoins && rider.Intent.Rested() > AfterCoins)
         && World.Find(_isHired ??= helper => helper.Serves(Post)) == null;
 
+    /// <summary>The work begins once he is off.</summary>
+    private bool IsGettingOff(IInteractionEntity one) =>
+        one is Player { Intent.IsOnFoot: false } rider && World.Clock.Time - _begun < GettingOff && IsWaitingFor(rider);
+
     /// <summary>His work looks best on his own feet. Who has only just got on there wants to be off, and who stops for a moment to get by.</summary>
     private void GetOff(Player rider)
     {
         if (rider.Intent.Stood(_begun) < Stop) return;
-        if (World.Find<MountHub>()?.RidingHorseActor?.RidingMoveController is { HasSetOut: true } horse) horse.DismountTo(Area.Object.Position);
+        if (World.Find<MountHub>()?.RidingHorseActor?.RidingMoveController is not { HasSetOut: true } horse) return;
+        horse.DismountTo(Area.Object.Position);
+        (_dismounted, _horse) = (rider, horse.Object);
+    }
+
+    /// <summary>Whoever has got off beside the mark stands on it as soon as his horse has made room.</summary>
+    private void StepUp()
+    {
+        const float Length = 1.5f; // metres
+        if (_dismounted is not { Intent.IsOnFoot: true } rider || Vector3.Distance(_horse!.Position, Area.Object.Position) < Length) return;
+        _dismounted = null;
+        if (!rider.IsSteered) rider.StepUpTo(Area.Object.Position);
     }
 
     private void Rest(Animator animator)

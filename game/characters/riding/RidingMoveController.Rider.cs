@@ -148,10 +148,16 @@ public sealed partial class RidingMoveController
         return ways.NearestFree(Object.Position);
     }
 
+    private bool IsBelow(Vector3 mark)
+    {
+        const float Flank = 0.7f, Ends = 1.2f; // metres
+        return MathF.Abs(Object.ToLocal(mark).X) < Flank && MathF.Abs(Object.ToLocal(mark).Z) < Ends;
+    }
+
     private void StepToMark(Player player)
     {
         var here = player.Transform.Position;
-        var way = _mark is { } mark ? (mark - here).WithY(0) : default;
+        var way = _mark is { } mark && !IsBelow(mark) ? (mark - here).WithY(0) : default; // else he works beside it until it has made room
         var length = way.Length() - OnMark;
         if (length <= 0)
         {

@@ -30,6 +30,9 @@ public class WaitTimeInAreaInteractionBehavior : TickTimeInteractionBehavior
         }
     }
 
+    /// <summary>Whoever has come for it gets ready first, and the time does not run yet.</summary>
+    public Predicate<IInteractionEntity>? IsGettingReady { get; set; }
+
     /// <summary>For whom the time runs.</summary>
     public IInteractionEntity? Worker
     {
@@ -83,6 +86,8 @@ public class WaitTimeInAreaInteractionBehavior : TickTimeInteractionBehavior
         ProgressBar?.Hide();
         InteractableArea.Hide();
     }
+
+    protected override bool IsTimePassing => Worker == null || IsGettingReady?.Invoke(Worker) != true;
 
     protected virtual bool CanInteractWith(IInteractionEntity entity) => IsWorking && Worker == null;
 
