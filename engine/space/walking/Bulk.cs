@@ -22,6 +22,7 @@ public sealed class Bulk : Component, IMover
     // Its spine, and where that ends with its head.
     internal Vector2 Front => _front!.Spot;
     internal Vector2 Back => _back!.Spot;
+    internal bool IsMoving => _front!.Velocity != default || _back!.Velocity != default;
     internal Vector2 Middle => (Back + Front) / 2;
     internal Vector2 Nose => Front + (Front - Back) * (Head / (2 * Reach));
 
@@ -32,10 +33,11 @@ public sealed class Bulk : Component, IMover
     internal Vector2 AwayFrom(Bulk other) => Segments.Gap(other.Back, other.Nose, Back, Nose);
 
     /// <summary>Whether it shares more than so many metres with another one.</summary>
-    public bool IsInOther(float depth)
+    /// <param name="stands">One that only comes by does not count.</param>
+    public bool IsInOther(float depth, bool stands)
     {
         foreach (var other in World.Space.Crowd.Bulks)
-            if (other != this && AwayFrom(other).Length() < Radius + other.Radius - depth) return true;
+            if (other != this && !(stands && other.IsMoving) && AwayFrom(other).Length() < Radius + other.Radius - depth) return true;
         return false;
     }
 

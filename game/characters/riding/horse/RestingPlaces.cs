@@ -85,7 +85,7 @@ public sealed class RestingPlaces : Component
         var isMissed = isBeside && !_camera.WillShow(here);
         var mayComeToRide = distance <= Warning && _player.IsHandsEmpty;
         var isOnWay = !isCalled && !mayComeToRide && Footways.LeadPast(here);
-        var trouble = (IsFree(here, Elbow) && !IsInOther() ? TroubleAt(here) : Taken) + (isOnWay ? Manners * OnWay : 0) + (isMissed ? Unseen : 0);
+        var trouble = (IsFree(here, Elbow) && !IsInOther(stands: true) ? TroubleAt(here) : Taken) + (isOnWay ? Manners * OnWay : 0) + (isMissed ? Unseen : 0);
         var mayStay = trouble == 0 || isMissed && trouble == Unseen && (!isCalled || _player.IsMoving);
         if (mayStay || trouble <= _chosen.Trouble && Vector3.Distance(here, _chosen.Spot) < There) return null;
         _chosen = (here, trouble);
@@ -118,10 +118,11 @@ public sealed class RestingPlaces : Component
     }
 
     /// <summary>Whether it is in another horse, be it only with its nose or its tail.</summary>
-    public bool IsInOther()
+    /// <param name="stands">One that only comes by does not count.</param>
+    public bool IsInOther(bool stands = false)
     {
         const float Deep = 0.16f; // metres
-        return (_bulk ??= Object.Get<Bulk>()).IsInOther(Deep);
+        return (_bulk ??= Object.Get<Bulk>()).IsInOther(Deep, stands);
     }
 
     /// <summary>Whether somebody has come to stand there since it was chosen.</summary>

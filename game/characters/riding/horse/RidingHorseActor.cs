@@ -32,7 +32,10 @@ public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IServedHorse, 
 
     /// <summary>Nobody sits on it or has called it.</summary>
     public bool IsAtLeisure => !RidingMoveController.IsMounted && _machine.CurrentState is
-        ParkRidingHorseActorState or StandbyRidingHorseActorState { IsCalled: false } or FollowPlayerRidingHorseActorState { IsCalled: false };
+        ParkRidingHorseActorState
+        or StandbyRidingHorseActorState { IsCalled: false }
+        or MakeRoomRidingHorseActorState { IsCalled: false }
+        or FollowPlayerRidingHorseActorState { IsCalled: false };
 
     /// <summary>Nobody sits on it, and it waits where it is.</summary>
     public bool IsStanding => !RidingMoveController.IsMounted && _machine.CurrentState is StandbyRidingHorseActorState;

@@ -15,6 +15,8 @@ internal sealed class MakeRoomRidingHorseActorState(
     private Retreat _retreat;
     private double _givesUpAt;
 
+    public bool IsCalled => _retreat.Why == Standing.Called;
+
     public void Enter(Retreat retreat)
     {
         Enter();
@@ -28,7 +30,7 @@ internal sealed class MakeRoomRidingHorseActorState(
     {
         Animator.SetVelocity(Navigator.Velocity / Navigator.MaxVelocity);
         if (Navigator.NavMeshAgent.IsOnWay && Horse.World.Clock.Time <= _givesUpAt) return;
-        var hasCome = player.IsMoving || _retreat.Why == Standing.Called; // if it only stops beside him, he does not mean to ride
+        var hasCome = player.IsMoving || IsCalled; // if it only stops beside him, he does not mean to ride
         Machine.Enter<StandbyRidingHorseActorState, Standing>(hasCome ? _retreat.Why : Standing.Left);
     }
 }
