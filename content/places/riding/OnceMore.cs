@@ -9,7 +9,7 @@ namespace Content.Places;
 internal sealed class OnceMore : Component
 {
     private const float Every = 0.3f, InSaddle = 0.6f, OnFoot = 2, AfterWork = 3; // seconds
-    private const float There = 4, AtHand = 2.6f, Within = 2.1f, Away = 6.5f, Beside = 7, AtPile = 2.5f; // metres
+    private const float There = 4, AtHand = 2.6f, Within = 1.2f, Away = 6.5f, Beside = 7, AtPile = 2.5f; // metres
     private const float Aim = 45; // degrees to each side
 
     private readonly Predicate<WaitTimeInAreaInteractionBehavior> _isServed;

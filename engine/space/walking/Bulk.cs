@@ -16,10 +16,10 @@ public sealed class Bulk : Component, IMover
     /// <summary>From its middle to the middle of each round end.</summary>
     public float Reach { get; init; } = 0.55f;
 
-    /// <summary>How much further its head reaches. Only bodies of its own kind meet that: people pass below it.</summary>
+    /// <summary>How much further its head reaches. People pass below it, and one that is ridden turns it aside.</summary>
     public float Head { get; init; } = 0.3f;
 
-    // Its spine, and where that ends with its head.
+    // Its spine, and where its head is.
     internal Vector2 Front => _front!.Spot;
     internal Vector2 Back => _back!.Spot;
     internal bool IsMoving => _front!.Velocity != default || _back!.Velocity != default;
@@ -29,15 +29,16 @@ public sealed class Bulk : Component, IMover
     /// <summary>The point on its spine that is nearest to a spot.</summary>
     internal Vector2 Nearest(Vector2 spot) => Segments.Nearest(Back, Front, spot);
 
-    /// <summary>The shortest way from another one to this one, spine and head; none if they cross.</summary>
-    internal Vector2 AwayFrom(Bulk other) => Segments.Gap(other.Back, other.Nose, Back, Nose);
+    /// <summary>The shortest way from the spine of another one to its own; none if they cross.</summary>
+    internal Vector2 AwayFrom(Bulk other) => Segments.Gap(other.Back, other.Front, Back, Front);
 
-    /// <summary>Whether it shares more than so many metres with another one.</summary>
+    /// <summary>Whether it shares more than so many metres with another one, be it only with its head.</summary>
     /// <param name="stands">One that only comes by does not count.</param>
     public bool IsInOther(float depth, bool stands)
     {
         foreach (var other in World.Space.Crowd.Bulks)
-            if (other != this && !(stands && other.IsMoving) && AwayFrom(other).Length() < Radius + other.Radius - depth) return true;
+            if (other != this && !(stands && other.IsMoving) && Segments.Gap(other.Back, other.Nose, Back, Nose).Length() < Radius + other.Radius - depth)
+                return true;
         return false;
     }
 

@@ -13,7 +13,6 @@ internal sealed class Shoulders(Bulk its)
     private const float LongestPress = 0.5f, Passing = 1; // seconds
     private const float Forgets = 0.3f; // seconds of pressing each second: short tries add up
     private const float Hardly = 0.8f; // metres a second
-    private const float Sway = 0.4f; // seconds in which it may be pushed to and fro and gets nowhere
     private const float Detour = 0.5f; // what a second counts in which it goes along somebody
     private const float StepsAside = 1.3f, GivesWay = 3; // metres a second, standing and going
     private const float Within = 0.15f; // metres: whoever stands before its nose
@@ -23,7 +22,6 @@ internal sealed class Shoulders(Bulk its)
 
     private readonly List<Bulk> _touched = [], _passed = [];
     private float _pressed, _passes; // seconds: for how long it has been held up, and will go through them
-    private float _headway; // metres a second the way that it wants to go, of late
     private Vector2 _wanted;
     private bool _isStepping;
 
@@ -36,12 +34,12 @@ internal sealed class Shoulders(Bulk its)
     {
         _wanted = way;
         if (way == default) return way;
-        var nose = its.Nose;
+        var nose = its.Front;
         foreach (var other in Crowd.Bulks)
         {
             if (!IsNear(other) || _passed.Contains(other)) continue;
-            if (Segments.Gap(nose, nose + way * (Within + reach), other.Back, other.Nose).Length() > Room(other)) continue;
-            way = Past(way, Outward(other, nose - Segments.Nearest(other.Back, other.Nose, nose)), nose - other.Middle);
+            if (Segments.Gap(nose, nose + way * (Within + reach), other.Back, other.Front).Length() > Room(other)) continue;
+            way = Past(way, Outward(other, nose - other.Nearest(nose)), nose - other.Middle);
         }
         return way;
     }
@@ -91,10 +89,8 @@ internal sealed class Shoulders(Bulk its)
     /// <summary>Told after each move how it has got on.</summary>
     public void Note(Vector2 velocity, float seconds)
     {
-        var headway = Vector2.Dot(velocity, _wanted);
-        _headway = float.Lerp(_headway, headway, MathF.Min(1, seconds / Sway));
-        var isHeldUp = _wanted != default && _touched.Count > 0 && MathF.Min(headway, _headway) < Hardly;
-        _pressed = MathF.Max(0, _pressed + seconds * (!isHeldUp ? -Forgets : MathF.Min(velocity.Length(), _headway) < Hardly ? 1 : Detour));
+        var isHeldUp = _wanted != default && _touched.Count > 0 && Vector2.Dot(velocity, _wanted) < Hardly;
+        _pressed = MathF.Max(0, _pressed + seconds * (!isHeldUp ? -Forgets : velocity.Length() < Hardly ? 1 : Detour));
         if (_pressed <= LongestPress) return;
         _pressed = 0;
         _passes = Passing;
