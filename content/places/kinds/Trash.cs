@@ -8,11 +8,6 @@ internal static class Trash
 {
     private const int Slots = 3;
     private const float Size = 1.2f;
-    private const float Moment = 1; // second
-
-    /// <summary>Who also stands on a price or a pad has come for that one, unless he was sent here. What he throws away is gone.</summary>
-    private const float Never = float.PositiveInfinity;
-
     private static readonly Vector3 Hinge = new(0, 0.85f, -0.42f), Mouth = new(0, 0.6f, 0);
 
     public static void Build(Site site)
@@ -26,7 +21,8 @@ internal static class Trash
         for (var i = 0; i < Slots; i++) inside.AddChild("Slot").Add(new ItemSlot());
         var holder = inside.Add(new ItemHolder { Filter = ItemFilter.Everything });
         var area = Area.Add(site.Object, site.Behind, Handover.Carriers, GroundSign.Drop, size: Size, emblem: Icon.Close.Sprite, isStrict: true);
-        area.Hesitation = one => one.Interactor.IsInAreaBeside(area) && !Handover.IsGoal(area) ? Never : Moment;
+        area.Hesitation = new Qualms(area).Before;
+        area.Object.Add(new Obstacle { Shape = Shape.Cylinder(Size / 2, 1.5f), IsOnlyAvoided = true }); // nobody is led over it with something in his arms
         Handover.Add(site.Object, Handover.IdOf(site.Name, TransferType.Input), holder, TransferType.Input, area);
         site.Object.Add(new TrashCan { InteractableArea = area, ItemHolder = holder, CanParent = can, CanBody = body, CanLid = lid });
     }
