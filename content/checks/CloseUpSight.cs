@@ -85,7 +85,7 @@ internal sealed class CloseUpSight
         var marks = own.SelectMany(static mark => Around(mark.Position, OnMark).Append(mark.Position));
         var heaps = _scenery.Things.Where(thing => thing.Mission == mission).SelectMany(static thing => Around(thing.Position, AtHeap));
         var places = own.Where(static mark => mark.Kind == MarkKind.Zone).Select(static mark => mark.Place);
-        var horses = places.SelectMany(_scenery.HorsesAt).SelectMany(static horse => Around(horse.Position, Passages.BesideHorse));
+        var horses = places.SelectMany(_scenery.HorsesAt).SelectMany(static horse => Around(horse.Position, Passages.Beside));
         return marks.Concat(heaps).Concat(horses).Where(spot => _stage.World.Space.Ways.IsFree(spot));
     }
 

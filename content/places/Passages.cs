@@ -7,7 +7,7 @@ namespace Content.Places;
 public static class Passages
 {
     private const float Hesitation = 0.4f, UntilGone = 10; // once he has passed, the door is not asked again while the scene changes
-    public const float RoadWidth = 3.4f, BesideHorse = 2.2f; // metres
+    public const float RoadWidth = 3.4f, Beside = 2.2f; // metres
 
     public static void Build(SceneObject root, Scenery scenery, string from)
     {
@@ -43,8 +43,8 @@ public static class Passages
     private static void Zone(SceneObject spot, Mark mark, Scenery scenery)
     {
         var area = Area.Add(spot, default, InteractionEntityType.Player, id: mark.Place.Name);
-        foreach (var horse in scenery.HorsesAt(mark.Place)) // whoever stands anywhere beside it has come to it
-            area.Object.Add(Area.Ground(Shape.Cylinder(BesideHorse, 2, horse.Position - mark.Position + Vector3.UnitY)));
+        foreach (var thing in scenery.FoundAt(mark)) // whoever stands anywhere beside it has come to it
+            area.Object.Add(Area.Ground(Shape.Cylinder(Beside, 2, thing.Position - mark.Position + Vector3.UnitY)));
         if (scenery.FlightGoalOver(mark) is { } middle) spot.Add(new FlightGoal { Middle = spot.AddChild("FlightGoal", middle - mark.Position) });
         spot.Add(new DiscoveryZone { UniqueID = mark.Place.Name, InteractableArea = area });
     }

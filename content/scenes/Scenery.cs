@@ -5,6 +5,8 @@ namespace Content.Scenes;
 /// <summary>A scene as its text file tells it.</summary>
 public sealed class Scenery(string name)
 {
+    private const float Before = 1.4f; // metres
+
     public readonly string Name = name;
     public readonly List<Thing> Things = [];
     public readonly List<Place> Places = [];
@@ -41,6 +43,10 @@ public sealed class Scenery(string name)
 
     /// <summary>Those that one meets there.</summary>
     public IEnumerable<Thing> HorsesAt(Place place) => Things.Where(thing => thing.Place == place && thing.Piece == SceneryStage.Horse);
+
+    /// <summary>What one is sent to an area to see: the horses there, and what it lies right before.</summary>
+    public IEnumerable<Thing> FoundAt(Mark area) => Things.Where(thing => thing.Place == area.Place
+        && (thing.Piece == SceneryStage.Horse || Vector3.Distance(thing.Position, area.Position) < Before));
 
     /// <summary>What happens at a place.</summary>
     public IEnumerable<Mission> Missions(Place place) => Marks.Where(mark => mark.Place == place).SelectMany(mark => mark.Missions)
