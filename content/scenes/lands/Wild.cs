@@ -1,3 +1,4 @@
+using Content.Art.Pieces;
 using Content.Tables;
 
 namespace Content.Scenes;
@@ -5,7 +6,7 @@ namespace Content.Scenes;
 /// <summary>What grows and lies about by itself: the wood around a scene, and what is strewn inside it.</summary>
 public sealed class Wild(Scenery scene, Land land)
 {
-    private const float RoomForCoins = 1.8f; // metres, with half a bush
+    private const float RoomForCoins = 1.8f, RoomForAxe = 2.3f; // metres, with half a bush
 
     private readonly List<Vector2> _coins = [.. CoinSpots.In(scene).Select(static coins => Flattening.Flat(coins.At))];
 
@@ -47,13 +48,17 @@ public sealed class Wild(Scenery scene, Land land)
                 strewn.Add(new(piece, p.X, p.Y, random.Next(360), 0.8f + 0.4f * random.NextSingle(), During.Always));
                 left--;
             }
-        strewn.RemoveAll(thing => LiesOnCoins(thing) || LiesOnBareGround(thing)); // only now, so that all others stay where they are
+        strewn.RemoveAll(thing => LiesOnCoins(thing) || LiesOnBareGround(thing) || KeepsAxeAway(thing)); // only now, so that all others stay where they are
         return strewn;
     }
 
     private bool LiesOnCoins(Thing thing) => _coins.Exists(coins => Vector2.Distance(coins, thing.At) < RoomForCoins);
 
     private bool LiesOnBareGround(Thing thing) => scene.Bare.Exists(bare => Vector2.Clamp(thing.At, bare.Low, bare.High) == thing.At);
+
+    /// <summary>Whoever steps up to a thing to clear it away gets to it from all sides.</summary>
+    private bool KeepsAxeAway(Thing bush) => PieceArt.Hurdles.Contains(bush.Piece)
+        && scene.Things.Exists(thing => thing.Mission != null && Vector2.Distance(thing.At, bush.At) < RoomForAxe);
 
     private bool Free(Vector2 p, float room, List<Thing> strewn) => land.Worn(p) > room
         && !scene.Things.Concat(strewn).Any(thing => Vector2.Distance(thing.At, p) < room + 0.6f)
