@@ -1,49 +1,50 @@
+using Content.Places;
 using Content.Scenes;
+using Content.Tables;
 
 namespace Content.Checks;
 
-/// <summary>Guests who queue stand beside a bench, and not in it, and their horses have room for their heads.</summary>
+/// <summary>Guests who queue, and helpers who work or rest, stand neither in each other nor in a thing or in flowers.</summary>
 internal static class QueueCheck
 {
-    private const float Rump = 0.75f, Muzzle = 1.1f, Abreast = 0.76f; // metres behind and before the middle of a horse, and between two
     private const float Knee = 0.5f, Shin = 0.15f; // metres above the ground, and about their middle
+    private const float Width = 0.65f; // metres: of somebody with his arms
 
     /// <summary>In a scene where everything is built. What is cleared away before then does not count.</summary>
     public static void Look(World world, Faults faults)
     {
         world.Find<SceneryStage>()?.Show(static _ => true, isPopping: false);
         world.StepFrames(1);
-        List<Collider> around = [];
-        foreach (var slot in world.All<ActorSlot>())
+        var slots = world.All<ActorSlot>();
+        foreach (var slot in slots)
+            if (FindThing(world, slot.Object.Position) is { } thing) faults.Add(slot.Object.Path, $"who queues {At(slot.Object)} stands in the {thing}");
+
+        SceneObject[] people =
+        [
+            .. slots.Where(IsOnFoot).Select(static slot => slot.Object),
+            .. world.All<AssistantSpawner>().Select(static helper => helper.Object),
+            .. world.All<WorkSpot>().Select(static spot => spot.Post.Object).Distinct(),
+        ];
+        var beds = world.All<Plot>().FindAll(static plot => plot.IsBed);
+        foreach (var (index, one) in people.Index())
         {
-            var spot = slot.Object.Position;
-            world.Space.InSphere(spot + Vector3.UnitY * Knee, Shin, around, Layers.Solid);
-            if (around.Find(static one => one.Object.FindAbove<BreakableItem>() == null) is { } thing)
-                faults.Add(slot.Object.Path, $"who queues at {spot.X:0.0} {spot.Z:0.0} stands in the {thing.Object.Name}");
+            if (beds.Find(bed => bed.IsNear(one.Position, berth: 0)) is { } bed) faults.Add(one.Path, $"who stands {At(one)} stands in the {bed.Object.Name}");
+            foreach (var other in people.AsSpan(index + 1))
+                if (Vector3.Distance(one.Position, other.Position) < Width) faults.Add(one.Path, $"who stands {At(one)} stands in whoever is at {other.Path}");
         }
-        LookAtHorses(world, faults);
+        HorseQueueCheck.Look(world, faults);
     }
 
-    /// <summary>Where they leave, nobody stays.</summary>
-    private static void LookAtHorses(World world, Faults faults)
+    private static string? FindThing(World world, Vector3 spot)
     {
-        Dictionary<IActorSlot, (Vector2 Tail, Vector2 Nose)> horses = [];
-        foreach (var road in world.All<SplineRoad>())
-            foreach (var to in road.Destinations)
-                if (to.Place is not DespawnActorInteractablePlace)
-                    foreach (var slot in to.Place.ActorHolder.Slots) horses[slot] = Stand(slot.Transform.Position, to.Spline);
-        foreach (var (spot, one) in horses)
-            foreach (var (ahead, other) in horses)
-            {
-                if (spot == ahead) break; // each two of them once
-                if (Segments.Gap(one.Tail, one.Nose, other.Tail, other.Nose).Length() < Abreast)
-                    faults.Add(spot.Transform.Path, $"a horse there has its head or its tail in one at {ahead.Transform.Path}");
-            }
+        List<Collider> around = [];
+        world.Space.InSphere(spot + Vector3.UnitY * Knee, Shin, around, Layers.Solid);
+        return around.Find(static one => one.Object.FindAbove<BreakableItem>() == null)?.Object.Name;
     }
 
-    private static (Vector2 Tail, Vector2 Nose) Stand(Vector3 spot, Spline road)
-    {
-        var ahead = road.DirectionAt(road.Nearest(spot) * road.Length);
-        return (Flattening.Flat(spot - ahead * Rump), Flattening.Flat(spot + ahead * Muzzle));
-    }
+    /// <summary>Neither a horse's nor one from which he goes home.</summary>
+    private static bool IsOnFoot(ActorSlot slot) => slot.Object.FindAbove<ActorInteractablePlace>() is { } place
+        && PlaceRow.All.Any(row => row.Name == place.Object.Name && QueueSpots.Length(row.Kind) > 0);
+
+    private static string At(SceneObject one) => FormattableString.Invariant($"at {one.Position.X:0.0} {one.Position.Z:0.0}");
 }

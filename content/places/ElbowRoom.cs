@@ -1,14 +1,19 @@
 namespace Content.Places;
 
 /// <summary>
-/// Nobody stands in a guest's horse. Who does, because she has come to stand there or he has walked up too close, takes a step out of her: back
-/// to his mark if he works for her, or else to her side.
+/// The rider stands neither in a guest's horse nor in anybody on foot. If he does, because they have come to stand there or he has walked up too
+/// close, he takes a step out of them: back to his mark if he works for the horse, or else to their side.
 /// </summary>
 internal sealed class ElbowRoom : Component, IFrameStep
 {
     private const float Every = 0.2f, Moment = 0.15f; // seconds
     private const float HalfWidth = 0.85f, Nose = 1.5f, Tail = 1, Beside = 1.15f; // metres from her middle
 
+    private const float Shoulders = 0.5f, Apart = 0.85f; // metres between two people: one in the other, and a step aside
+
+    private static readonly float[] Asides = [0, 45, -45, 90, -90, 135, -135]; // degrees from straight away
+
+    private readonly List<Neighbour> _people = new(8);
     private readonly Predicate<HorseActor> _isAroundHim;
     private readonly Predicate<WaitTimeInAreaInteractionBehavior> _isHis;
     private IPlayer _player = null!;
@@ -25,7 +30,8 @@ internal sealed class ElbowRoom : Component, IFrameStep
     {
         if ((_untilLook -= seconds) > 0 || !_rider.IsOnFoot || _rider.Rested() < Moment) return;
         _untilLook = Every;
-        if (World.Find(_isAroundHim) is { } horse && FindRoom(horse.Object) is { } spot) _player.StepUpTo(spot);
+        if (World.Find(_isAroundHim) is { } horse) StepTo(FindRoom(horse.Object));
+        else if (!_player.IsAtWork) StepTo(FindRoomAmongPeople());
     }
 
     [Inject]
@@ -33,6 +39,11 @@ internal sealed class ElbowRoom : Component, IFrameStep
     {
         _player = player;
         _rider = rider;
+    }
+
+    private void StepTo(Vector3? spot)
+    {
+        if (spot is { } room) _player.StepUpTo(room);
     }
 
     private static bool Holds(SceneObject horse, Vector3 spot) =>
@@ -45,6 +56,23 @@ internal sealed class ElbowRoom : Component, IFrameStep
         var side = at.X < 0 ? -Beside : Beside;
         foreach (var aside in (ReadOnlySpan<float>)[side, -side])
             if (horse.ToWorld(at with { X = aside }) is var spot && World.Space.Ways.IsFree(spot)) return spot;
+        return null;
+    }
+
+    private Vector3? FindRoomAmongPeople()
+    {
+        World.Space.FindNeighbours(_player.MoveController.Transform, Shoulders + Apart, _people);
+        _people.RemoveAll(static one => one.IsBulky || one.Velocity != default);
+        var here = Flattening.Flat(_rider.Here);
+        var nearest = _people.FindIndex(one => Vector2.Distance(one.Spot, here) < Shoulders);
+        if (nearest < 0) return null;
+        var other = _people[nearest].Spot;
+        var away = Angles.YawOf(_rider.Here - new Vector3(other.X, _rider.Here.Y, other.Y));
+        foreach (var aside in Asides)
+        {
+            var spot = new Vector3(other.X, _rider.Here.Y, other.Y) + Vector3.Transform(Vector3.UnitZ * Apart, Angles.Turn(0, away + aside, 0));
+            if (World.Space.Ways.IsFree(spot) && !_people.Exists(one => Vector2.Distance(one.Spot, Flattening.Flat(spot)) < Shoulders)) return spot;
+        }
         return null;
     }
 }

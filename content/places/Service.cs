@@ -12,24 +12,22 @@ internal static class Service
     private const float ServingTime = 1.2f;
     private const float Looking = 2, Wondering = 4, Handing = 1; // seconds
     private const float Beside = 2.6f; // metres from a mark: who is no further away seems to mean it
-    private static readonly Vector3 Front = new(0, 0, 1.6f);
 
     /// <summary>Where a guest's wish hovers.</summary>
-    public static readonly Vector3 OverGuest = Front with { Y = 2.4f };
+    public static readonly Vector3 OverGuest = QueueSpots.Front with { Y = 2.4f };
 
     /// <param name="site">Where it is.</param>
-    /// <param name="queue">How many may stand in line.</param>
     /// <param name="pile">Where the money lies.</param>
     /// <param name="steps">What happens to each guest before the payment. They are hung below the given object.</param>
     /// <param name="waits">Whether a guest stays until the coins have landed.</param>
     public static ChainActorInteractablePlace Build(
-        Site site, int queue, Vector3 pile, Func<SceneObject, InteractionBehaviorBase[]> steps, bool waits = true)
+        Site site, Vector3 pile, Func<SceneObject, InteractionBehaviorBase[]> steps, bool waits = true)
     {
         var home = site.Object.AddChild("Steps");
         var before = steps(home);
         return site.Object.Add(new ChainActorInteractablePlace
         {
-            ActorHolder = GuestQueue.Add(site.Object, Front, queue),
+            ActorHolder = GuestQueue.Add(site.Object, QueueSpots.Front, QueueSpots.Length(site.Row.Kind)),
             InteractionChain = new([.. before, Pay(home, site, pile, after: before[^1], waits)]),
         });
     }
@@ -54,7 +52,7 @@ internal static class Service
     /// <summary>Until there is something on the shelf, a picture of it hovers over the guest and over the spot where it is to be brought.</summary>
     public static InteractionBehaviorBase Wish(SceneObject home, Site site, ItemHolder shelf, Vector3? overGuest = null)
     {
-        var guest = overGuest ?? Front with { Y = 2.1f };
+        var guest = overGuest ?? QueueSpots.Front with { Y = 2.1f };
         TellWhereToBring(site, shelf, guest with { Y = 0 });
         return home.Add(new WaitItemInHolderInteractionBehavior
         {
@@ -78,7 +76,7 @@ internal static class Service
     /// <summary>Only whose turn it is may take something from the shelf.</summary>
     public static InteractionBehaviorBase[] Take(SceneObject home, Site site, ItemHolder shelf)
     {
-        var counter = Area.Add(site.Object, Front, InteractionEntityType.Customer, size: 0.8f);
+        var counter = Area.Add(site.Object, QueueSpots.Front, InteractionEntityType.Customer, size: 0.8f);
         Handover.Add(site.Object, $"{site.Id}_counter", shelf, TransferType.Output, counter);
         return
         [
@@ -93,7 +91,7 @@ internal static class Service
     {
         site.Object.Add(new WorkSpot(site.Behind));
         var serving = home.Add(Work(site, ServingTime, Icon.Serve.Sprite, barHeight: 3.1f));
-        home.Add(new AtWork { Area = serving.InteractableArea, Subject = site.Object.AddChild("Guest's spot", Front) }).Follow(serving);
+        home.Add(new AtWork { Area = serving.InteractableArea, Subject = site.Object.AddChild("Guest's spot", QueueSpots.Front) }).Follow(serving);
         return serving;
     }
 

@@ -6,9 +6,10 @@ namespace Content.Scenes;
 /// <summary>What grows and lies about by itself: the wood around a scene, and what is strewn inside it.</summary>
 public sealed class Wild(Scenery scene, Land land)
 {
-    private const float RoomForCoins = 1.8f, RoomForAxe = 2.3f; // metres, with half a bush
+    private const float RoomForCoins = 1.8f, RoomForAxe = 2.3f, RoomForGuests = 1.2f; // metres, with half a bush
 
     private readonly List<Vector2> _coins = [.. CoinSpots.In(scene).Select(static coins => Flattening.Flat(coins.At))];
+    private readonly List<Vector2> _guests = [.. QueueSpots.In(scene).Select(Flattening.Flat)];
 
     public Thing[] Grow() => [.. Strewn(), .. Wood()];
 
@@ -48,11 +49,13 @@ public sealed class Wild(Scenery scene, Land land)
                 strewn.Add(new(piece, p.X, p.Y, random.Next(360), 0.8f + 0.4f * random.NextSingle(), During.Always));
                 left--;
             }
-        strewn.RemoveAll(thing => LiesOnCoins(thing) || LiesOnBareGround(thing) || KeepsAxeAway(thing)); // only now, so that all others stay where they are
+        strewn.RemoveAll(thing => LiesOnCoins(thing) || IsAmongGuests(thing) || LiesOnBareGround(thing) || KeepsAxeAway(thing)); // or others would move
         return strewn;
     }
 
     private bool LiesOnCoins(Thing thing) => _coins.Exists(coins => Vector2.Distance(coins, thing.At) < RoomForCoins);
+
+    private bool IsAmongGuests(Thing thing) => _guests.Exists(guest => Vector2.Distance(guest, thing.At) < RoomForGuests);
 
     private bool LiesOnBareGround(Thing thing) => scene.Bare.Exists(bare => Vector2.Clamp(thing.At, bare.Low, bare.High) == thing.At);
 

@@ -7,6 +7,7 @@ namespace Engine;
 internal sealed partial class Crowd(Space space)
 {
     private const float CellSize = 2, Foresight = 1.2f, TooClose = 0.08f, Step = 0.4f;
+    private const float Elbows = 0.7f; // metres between two who stand side by side
     private const float Dearest = 200, Loyalty = 0.15f; // what an angle costs, and what keeping to a side is worth
     private const int Buckets = 1024;
 
@@ -42,11 +43,12 @@ internal sealed partial class Crowd(Space space)
                 found.Add(new(one.Object, one.Spot, one.Velocity, one.Radius, one.IsEnd));
     }
 
-    /// <summary>Whether somebody else stands still right there.</summary>
-    public bool IsStoodOn(Vector2 spot, Passerby but)
+    /// <summary>Whether somebody else stands still so near to a goal that one is close enough to him already, and would only come closer.</summary>
+    public bool IsStoodOn(Vector2 goal, Vector2 here, Passerby but)
     {
         foreach (var one in _figures)
-            if (one != but && one.Velocity == default && Vector2.DistanceSquared(one.Spot, spot) < one.Radius * one.Radius) return true;
+            if (one != but && one.Velocity == default && Vector2.Distance(one.Spot, here) is < Elbows and var apart
+                && Vector2.Distance(one.Spot, goal) < apart) return true;
         return false;
     }
 

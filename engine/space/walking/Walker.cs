@@ -12,7 +12,7 @@ public sealed class Walker : Component, IMover
     private const float Patience = 0.8f, SecondLook = 0.5f; // seconds: until it slips past, and until it plans anew from a detour
     private const int LongDance = 3; // times its patience: some go to and fro between two detours
     private const float CloseBy = 0.6f, AtCorner = 0.05f; // metres: so near its goal it avoids nobody, and so near a corner it has passed it
-    private const float Shared = 0.55f; // metres from a goal on which somebody else stands
+    private const float Shared = 0.8f; // metres from a goal that are as good as the goal itself
     private const float Creeping = 0.05f; // metres a second that braking always leaves
 
     private readonly Way _way = new();
@@ -93,7 +93,7 @@ public sealed class Walker : Component, IMover
         var distance = toCorner.Length();
         var left = isLast ? toCorner.Length() : float.MaxValue;
 
-        if (SharesGoal && isLast && left < Shared && World.Space.Crowd.IsStoodOn(Flat(Destination), _figure!))
+        if (SharesGoal && isLast && left < Shared && World.Space.Crowd.IsStoodOn(Flat(Destination), Flat(position), _figure!))
         {
             Velocity = default;
             _speed = 0;

@@ -1,0 +1,30 @@
+namespace Content.Checks;
+
+/// <summary>Guests' horses that queue have room for their heads.</summary>
+internal static class HorseQueueCheck
+{
+    private const float Rump = 0.75f, Muzzle = 1.1f, Abreast = 0.76f; // metres behind and before the middle of a horse, and between two
+
+    /// <summary>Where they leave, nobody stays.</summary>
+    public static void Look(World world, Faults faults)
+    {
+        Dictionary<IActorSlot, (Vector2 Tail, Vector2 Nose)> horses = [];
+        foreach (var road in world.All<SplineRoad>())
+            foreach (var to in road.Destinations)
+                if (to.Place is not DespawnActorInteractablePlace)
+                    foreach (var slot in to.Place.ActorHolder.Slots) horses[slot] = Stand(slot.Transform.Position, to.Spline);
+        foreach (var (spot, one) in horses)
+            foreach (var (ahead, other) in horses)
+            {
+                if (spot == ahead) break; // each two of them once
+                if (Segments.Gap(one.Tail, one.Nose, other.Tail, other.Nose).Length() < Abreast)
+                    faults.Add(spot.Transform.Path, $"a horse there has its head or its tail in one at {ahead.Transform.Path}");
+            }
+    }
+
+    private static (Vector2 Tail, Vector2 Nose) Stand(Vector3 spot, Spline road)
+    {
+        var ahead = road.DirectionAt(road.Nearest(spot) * road.Length);
+        return (Flattening.Flat(spot - ahead * Rump), Flattening.Flat(spot + ahead * Muzzle));
+    }
+}

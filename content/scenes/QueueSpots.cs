@@ -1,0 +1,31 @@
+using Content.Tables;
+
+namespace Content.Scenes;
+
+/// <summary>Where guests on foot stand in line. Nothing may grow or stand there.</summary>
+public static class QueueSpots
+{
+    private const float Behind = 0.85f, Aside = 0.7f; // metres: each one is seen past the one who stands behind him
+
+    /// <summary>Whoever is served, as seen from the place.</summary>
+    public static readonly Vector3 Front = new(0, 0, 1.6f);
+
+    /// <summary>How many may stand before a place; none where nobody comes on foot.</summary>
+    public static int Length(PlaceKind kind) => kind switch
+    {
+        PlaceKind.Till => 5,
+        PlaceKind.Stand or PlaceKind.Shop or PlaceKind.Washroom => 3,
+        _ => 0,
+    };
+
+    /// <summary>As seen from the front, away from the place and off its coins.</summary>
+    /// <param name="index">How many are before him.</param>
+    public static Vector3 Of(int index) => new(index % 2 * Aside, 0, index * Behind);
+
+    /// <summary>All of a scene.</summary>
+    public static IEnumerable<Vector3> In(Scenery scenery) =>
+        from row in PlaceRow.All
+        where SceneryFile.NameOf(row.Scene) == scenery.Name
+        from index in Enumerable.Range(0, Length(row.Kind))
+        select scenery.Place(row.Name).ToScene(Front + Of(index));
+}
