@@ -58,10 +58,12 @@ internal sealed class HalfStep : Component, IFrameStep
 
     private SceneObject? FindNext()
     {
-        if (!_player.IsInArea && _rider.Spot is { } goal && IsShortOf(goal)) return goal;
+        if (!_player.IsInArea && _rider.Spot is { } goal && IsShortOf(goal)) return IsPassedBy(goal) ? null : goal;
         if (!_rider.IsOnFoot || !_player.IsHandsEmpty || World.Find(_isWaiting) is not { } work) return null;
         return _rider.Rested() > Wondering || work.Worker != null ? work.Post : null;
     }
+
+    private static bool IsPassedBy(SceneObject goal) => goal.Has<Doorstep>(out var door) && !door.IsMeant;
 
     private bool IsShortOf(SceneObject spot)
     {

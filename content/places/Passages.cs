@@ -17,16 +17,26 @@ public static class Passages
             if (mark.Kind is not (MarkKind.Door or MarkKind.Gate or MarkKind.Exit or MarkKind.Zone)) continue;
             var spot = root.AddChild($"{mark.Place.Name}.{mark.Kind.Word}", mark.Position).Off();
             if (mark.Kind == MarkKind.Zone) Zone(spot, mark, scenery);
-            else Door(spot, mark.Kind == MarkKind.Door ? Doorstep(spot) : AcrossRoad(spot), mark.What, from);
-            opened.Add((mark.During, spot));
+            else Door(spot, mark.Kind == MarkKind.Door ? Before(spot, mark) : AcrossRoad(spot), mark.What, from);
+            opened.Add((mark.Kind == MarkKind.Zone ? UntilFound(mark) : mark.During, spot));
         }
         root.Add(new OpensWithMissions(opened));
     }
 
-    private static InteractableArea Doorstep(SceneObject spot) => Area.Add(spot, default, InteractionEntityType.Player, isStrict: true);
+    private static InteractableArea Before(SceneObject spot, Mark door)
+    {
+        var step = spot.Add(new Doorstep(inside: door.Position + Vector3.Normalize(door.Place.Position.WithY(door.Y) - door.Position)));
+        var area = Area.Add(spot, default, InteractionEntityType.Player, isStrict: true);
+        area.Hesitation = _ => step.IsMeant ? 0 : float.PositiveInfinity;
+        return area;
+    }
 
     private static InteractableArea AcrossRoad(SceneObject spot) =>
         Area.Add(spot, default, InteractionEntityType.Player, size: RoadWidth, when: InteractionType.InteractWhenTriggered);
+
+    /// <summary>Later he works there, and would still be taken for somebody who stands on a mark.</summary>
+    private static During UntilFound(Mark zone) =>
+        zone.Missions is [.., var last] ? zone.During with { Until = Math.Min(zone.During.Until, last.Number) } : zone.During;
 
     private static void Door(SceneObject spot, InteractableArea area, string scene, string from)
     {

@@ -7,11 +7,12 @@ namespace GameCore.Gameplay;
 public sealed partial class Intent : Component, IFrameStep
 {
     private const float Step = 0.1f; // metres: who moves less is where he was
+    private const float Nearer = 0.9f, Ahead = 45, AWhile = 1; // metres, degrees and seconds
 
     private IPlayer _player = null!;
     private Spotlight _spotlight = null!;
     private double _cameAt, _ledUntil;
-    private Vector3 _spot;
+    private Vector3 _spot, _setOut;
 
     /// <summary>Where he is, on foot or on horseback.</summary>
     public Vector3 Here => _player.CurrentMoveController?.Transform.Position ?? new(float.PositiveInfinity); // he comes a little later than his scene
@@ -53,6 +54,17 @@ public sealed partial class Intent : Component, IFrameStep
     /// <summary>The same, and nobody has wanted him to go on.</summary>
     public float Rested(double from = 0) => Stood(Math.Max(from, SteeredAt));
 
+    /// <summary>He has come there since he last stood for a while, or looks where he would go on from there. Who only stops beside a door has not.</summary>
+    /// <param name="spot">Where he would have to stand.</param>
+    /// <param name="beyond">What he would go to then.</param>
+    /// <param name="from">Steps that he took before that moment do not count.</param>
+    public bool HasHeadedFor(Vector3 spot, Vector3 beyond, double from = 0)
+    {
+        if (SteeredAt < from) return false;
+        return Vector3.Distance(_setOut, spot) - Vector3.Distance(Here, spot) > Nearer
+            || MathF.Abs(Angles.Between(_player.CurrentMoveController!.Transform.Yaw, Angles.YawOf(beyond - Here))) < Ahead;
+    }
+
     /// <summary>For so many seconds he gets out of somebody's way. That is no step of his own.</summary>
     public void BeLed(float seconds) => _ledUntil = World.Clock.Time + seconds;
 
@@ -66,6 +78,7 @@ public sealed partial class Intent : Component, IFrameStep
             _spot = Here;
             _cameAt = now;
         }
+        if (Stood() > AWhile) _setOut = Here;
         NoteErrand();
     }
 

@@ -1,0 +1,11 @@
+namespace Content.Places;
+
+/// <summary>Before a door at which one stops. It lets in who has headed for it since it opened, and nobody who only happens to stand there.</summary>
+internal sealed class Doorstep(Vector3 inside) : Component
+{
+    private double _openedAt;
+
+    public bool IsMeant => World.Find<Intent>() is { } rider && rider.HasHeadedFor(Object.Position, inside, from: _openedAt);
+
+    protected override void OnEnabled() => _openedAt = World.Clock.Time;
+}
