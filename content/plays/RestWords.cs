@@ -6,7 +6,7 @@ namespace Content.Plays;
 
 /// <summary>
 /// "rests TIMES": stops beside that many places of work. The horse comes along by herself, and leaves marks, queues, flowers and the guests'
-/// roads to others.
+/// roads to others. No tree hides her.
 /// </summary>
 internal static class RestWords
 {
@@ -42,7 +42,8 @@ internal static class RestWords
     }
 
     private static string? FindTrouble(World world, RidingHorseActor horse) =>
-        horse.IsVisiting || horse.IsMoving ? "on her way" : CallWords.WhatLiesBelow(world, horse.Object) ?? FindRoad(world, horse.Object.Position);
+        horse.IsVisiting || horse.IsMoving ? "on her way" : CallWords.WhatLiesBelow(world, horse.Object) ?? FindRoad(world, horse.Object.Position)
+        ?? (world.Find<CameraController>()!.IsCovered(horse.Object.Position) ? "where nobody sees her" : null);
 
     private static string? FindRoad(World world, Vector3 here)
     {

@@ -52,6 +52,8 @@ internal sealed class CountryLife(PieceArt pieces, GameSounds sounds)
     private void Settle(SceneObject home, Func<Heard, Roaming> manner, string sound, params ReadOnlySpan<string> family)
     {
         var voice = home.Add(new Heard(sound) { OnAppearing = false });
+        var range = manner(voice).Range;
+        home.Add(new Plot { Size = new(2 * range) }); // no horse rests among them
         var share = Angles.PerTurn / family.Length;
         for (var i = 0; i < family.Length; i++)
         {

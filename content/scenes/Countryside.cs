@@ -9,6 +9,7 @@ namespace Content.Scenes;
 public sealed class Countryside
 {
     private const float Tall = 1.5f, Edge = 3.5f; // metres: high, and beyond the flat part
+    private const float Hooves = 0.8f; // metres: a horse that stands over something low seems to be in it with her forelegs, too
 
     private readonly PieceArt _pieces;
     private readonly Land _land;
@@ -87,6 +88,7 @@ public sealed class Countryside
     {
         var one = Solid(thing);
         one.Add(ViewOf(thing));
+        if (_pieces.Tread(thing.Piece) is var tread && tread != default) one.Add(new Plot { Size = tread + new Vector2(Hooves), IsBed = true });
         if (_decks.TryGetValue(thing, out var deck)) one.Add(new Crossings.Bridge(deck));
         return one;
     }

@@ -2,16 +2,21 @@ using Content.Sounds;
 
 namespace Content.Scenes;
 
-/// <summary>A small animal that potters about its parent: it goes a little way, looks for food, and makes off when the rider comes too near.</summary>
+/// <summary>
+/// A small animal that potters about its parent: it goes a little way, looks for food, and makes off when the rider or a horse comes too near.
+/// </summary>
 internal sealed class Roaming : Component
 {
     private const float Shyness = 1.5f, OutOfSight = 30, Arrived = 0.05f; // metres
+    private const float Hooves = 1; // metres from one end of a horse
     private const float Hurry = 3; // times its speed
     private const float Innermost = 0.45f; // of its range: nearer to the middle, the slices are too narrow
     private const float DegreesASecond = 500;
     private const int ShortestMeal = 2, LongestMeal = 4; // in bows and the pauses between them
 
+    private readonly List<Neighbour> _near = new(8);
     private IPlayer _rider = null!;
+    private Vector3 _threat;
 
     /// <summary>The middle and the width of its own slice of the ground, in degrees: a family's members never walk through each other.</summary>
     public (float Middle, float Width) Slice { get; set; } = (0, Angles.PerTurn);
@@ -32,7 +37,6 @@ internal sealed class Roaming : Component
 
     private Vector3 FromRider => (Object.Position - _rider.CameraTarget.Position).WithY(0);
 
-    private bool IsStartled => FromRider.Length() < Shyness;
 
     protected override void OnEnabled() => Run(Live());
 
@@ -48,17 +52,27 @@ internal sealed class Roaming : Component
             yield return Wait.Frame;
             while (FromRider.Length() > OutOfSight) yield return Wait.Seconds(1);
             var meal = Bow.Seconds * (ShortestMeal + (int)((LongestMeal - ShortestMeal + 1) * Luck()));
-            for (var time = 0f; time < meal && !IsStartled; time += World.Clock.Delta)
+            for (var time = 0f; time < meal && !IsStartled(); time += World.Clock.Delta)
             {
                 Peck(time);
                 yield return Wait.Frame;
             }
-            var flees = IsStartled;
+            var flees = IsStartled();
             if (flees && !wasStartled) Voice?.Play();
             wasStartled = flees;
             var goal = flees ? Refuge() : Anywhere();
             for (var gone = 0f; Step(goal, flees ? Hurry * Speed : Speed, ref gone);) yield return Wait.Frame;
         }
+    }
+
+    private bool IsStartled()
+    {
+        _threat = _rider.CameraTarget.Position;
+        if (FromRider.Length() < Shyness) return true;
+        World.Space.FindNeighbours(Object, Hooves, _near);
+        var horse = _near.FindIndex(static one => one.IsBulky);
+        if (horse >= 0) _threat = _near[horse].Object.Position;
+        return horse >= 0;
     }
 
     /// <summary>Down and up again, and then as long a look around.</summary>
@@ -89,8 +103,8 @@ internal sealed class Roaming : Component
     {
         var one = Anywhere();
         var other = Anywhere();
-        var rider = Object.Parent!.ToLocal(_rider.CameraTarget.Position);
-        return Vector3.Distance(one, rider) > Vector3.Distance(other, rider) ? one : other;
+        var threat = Object.Parent!.ToLocal(_threat);
+        return Vector3.Distance(one, threat) > Vector3.Distance(other, threat) ? one : other;
     }
 
     private Vector3 Anywhere()

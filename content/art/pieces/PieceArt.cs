@@ -48,6 +48,7 @@ public sealed class PieceArt
     /// <summary>Nobody steps into these, however low they are.</summary>
     private static readonly string[] Hot = ["camp_fire"];
 
+    private const float Sole = 0.18f; // metres: what is lower is floor
     private const float Embers = 0.1f; // metres above the ground
 
     /// <summary>Horses and their riders wade in, through whatever swims there.</summary>
@@ -58,6 +59,7 @@ public sealed class PieceArt
 
     private readonly Dictionary<string, Mesh> _meshes = [];
     private readonly ConcurrentDictionary<string, IReadOnlyList<Shape>> _solids = [], _walls = [];
+    private readonly ConcurrentDictionary<string, Vector2> _treads = [];
     private readonly ConcurrentDictionary<string, Mesh> _slumped = [];
 
     public PieceArt(MakingCache cache)
@@ -78,6 +80,12 @@ public sealed class PieceArt
 
     /// <summary>The same with all its leaves, for what closes a way until it is cleared.</summary>
     public IReadOnlyList<Shape> Walls(string name) => _walls.GetOrAdd(name, name => Footprint.Of(this[name], Floor(name)));
+
+    /// <summary>The width and depth of what one steps over, such as a stump; none for what is solid or flat.</summary>
+    public Vector2 Tread(string name) => _treads.GetOrAdd(name, name => Yielding.Contains(name) || Floor(name) != Footprint.Knee || Solids(name).Count > 0
+        ? default
+        : 2 * Footprint.Of(this[name], from: Sole).Aggregate(default(Vector2), static (far, box) =>
+            Vector2.Max(far, Flattening.Flat(Vector3.Abs(box.Center) + box.Size / 2))));
 
     /// <summary>Its width and depth.</summary>
     public Vector2 Spread(string name) => Flattening.Flat(this[name].High - this[name].Low);

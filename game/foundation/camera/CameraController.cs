@@ -4,6 +4,7 @@ public sealed partial class CameraController : Component, ICameraController
 {
     private const float BlendStartTimeout = 0.5f, ShortestBlend = 0.01f;
 
+    private const float Breast = 0.8f; // metres
     private const float PanelWidth = 0.34f, BelowPanel = 0.66f, BelowEdge = 0.78f; // of the picture: where the mission hides nothing
 
     private VirtualCamera? _activeCamera;
@@ -101,7 +102,6 @@ public sealed partial class CameraController : Component, ICameraController
 
     public bool WillShow(Vector3 spot)
     {
-        const float Breast = 0.8f; // metres
         if (!FollowVirtualCamera.Follow.IsAlive()) return false;
         var eye = FollowVirtualCamera.Follow.Position + _followBaseAim + UprightOffset;
         var breast = spot + Vector3.UnitY * Breast;
@@ -109,6 +109,12 @@ public sealed partial class CameraController : Component, ICameraController
         var seen = MainCamera.ToView(MainCamera.Object.ToWorld(fromEye)); // it may be elsewhere now
         var top = seen.X < PanelWidth ? BelowPanel : BelowEdge;
         return seen.Z > 0 && seen.X is > 0.1f and < 0.9f && seen.Y > 0.14f && seen.Y < top && World.Views.FindCover(eye, breast) == null;
+    }
+
+    public bool IsCovered(Vector3 spot)
+    {
+        var breast = spot + Vector3.UnitY * Breast;
+        return World.Views.FindCover(breast + UprightOffset, breast) != null;
     }
 
     protected override void OnCreated()

@@ -93,4 +93,7 @@ public interface ICameraController
     /// before him, no button over him.
     /// </summary>
     bool WillShow(Vector3 spot);
+
+    /// <summary>Whether something tall stands before that spot wherever the follow camera goes, such as the crown of a tree above it.</summary>
+    bool IsCovered(Vector3 spot);
 }

@@ -9,7 +9,8 @@ namespace GameCore.Gameplay.AI;
 public sealed class RestingPlaces : Component
 {
     // How many metres it would rather walk than rest there.
-    private const float InGap = 3, OnWay = 3, OnRoad = 2, InCrowd = 3, NearWork = 5, HalfHidden = 6, Hidden = 40, Through = 12, InPlace = 80, Taken = 160;
+    private const float InGap = 3, OnWay = 3, OnRoad = 2, InCrowd = 3, NearWork = 5, Through = 12, InPlace = 80, Taken = 160;
+    private const float HalfHidden = 6, Hidden = 40, Covered = 10, Cramped = 9; // the same
     private const float Manners = 10, Independence = 0.25f; // alone it minds the first ones so much more, and being hidden only that much
 
     private const float Shoulder = 1.2f; // metres from its middle
@@ -17,7 +18,7 @@ public sealed class RestingPlaces : Component
     private const float Warning = 4; // metres: it does not step back from somebody who is as near as that and may have come for a ride
     private const float Step = 0.9f, AtHisSide = 12, Around = 12, AFewSteps = 8, There = 0.1f;
     private const float Head = 1; // ahead of its middle, and as far to its tail
-    private const float Withers = 0.7f; // the same
+    private const float Withers = 0.7f, Flank = 0.3f; // the same, and to its sides
     private const int Rings = 11, Turns = 12;
     private const float BetweenTurns = 180f / Turns, Aside = 90; // degrees
 
@@ -85,7 +86,8 @@ public sealed class RestingPlaces : Component
         var isMissed = isBeside && !_camera.WillShow(here);
         var mayComeToRide = distance <= Warning && _player.IsHandsEmpty;
         var isOnWay = !isCalled && !mayComeToRide && Footways.LeadPast(here);
-        var trouble = (IsFree(here, Elbow) && !IsInOther(stands: true) ? TroubleAt(here) : Taken) + (isOnWay ? Manners * OnWay : 0) + (isMissed ? Unseen : 0);
+        var trouble = (IsFree(here, Elbow) && !IsInOther(stands: true) ? TroubleAt(here) : Taken) + (isOnWay ? Manners * OnWay : 0) + (isMissed ? Unseen : 0)
+            + (!isCalled && _camera.IsCovered(here) ? Covered : 0);
         var mayStay = trouble == 0 || isMissed && trouble == Unseen && (!isCalled || _player.IsMoving);
         if (mayStay || trouble <= _chosen.Trouble && Vector3.Distance(here, _chosen.Spot) < There) return null;
         _chosen = (here, trouble);
@@ -143,7 +145,8 @@ public sealed class RestingPlaces : Component
         foreach (var ahead in Directions(isCalled ? Angles.YawOf(Player.Position - here) : Object.Yaw))
         {
             if (Body.NoseMeets(here, ahead)) continue;
-            var worth = 1 + (Body.Fits(here, ahead) ? 1 : 0) + (isCalled && _camera.WillShow(here + ahead * Head) ? 1 : 0);
+            var worth = 1 + (Body.Fits(here, ahead) ? 1 : 0) + (IsClear(here, ahead) ? 1 : 0) + (Workplaces.AreBelow(here + ahead * Head) ? 0 : 1)
+                + (isCalled && _camera.WillShow(here + ahead * Head) ? 1 : 0);
             if (worth <= most) continue;
             best = ahead;
             most = worth;
@@ -181,6 +184,21 @@ public sealed class RestingPlaces : Component
     private bool HasRoomAlong(Vector3 spot, Vector3 ahead) =>
         World.Space.Ways.IsFree(spot + ahead * Withers) && World.Space.Ways.IsFree(spot - ahead * Withers);
 
+    /// <summary>Nothing solid reaches into its sides either.</summary>
+    private bool IsClear(Vector3 spot, Vector3 ahead)
+    {
+        var aside = Vector3.Cross(Vector3.UnitY, ahead) * Flank;
+        return HasRoomAlong(spot, ahead) && World.Space.Ways.IsFree(spot + aside) && World.Space.Ways.IsFree(spot - aside);
+    }
+
+    /// <summary>There is a way for it to look in which it is clear of everything.</summary>
+    private bool HasRoom(Vector3 spot)
+    {
+        foreach (var ahead in Directions(0))
+            if (IsClear(spot, ahead)) return true;
+        return false;
+    }
+
     private Vector3? FindAFewStepsAway(Predicate<Vector3>? isTaken, out Vector3 ahead)
     {
         var feet = World.Space.Ways.NearestFree(Player.Position);
@@ -212,7 +230,7 @@ public sealed class RestingPlaces : Component
                 if (!CanStand(spot) || !World.Space.Ways.IsReachable(from, spot)) continue;
                 var trouble = TroubleAt(spot) + (IsFree(spot, 2 * Elbow) ? 0 : InCrowd) + (Footways.LeadBy(spot) ? OnWay * Regard : 0);
                 if (trouble >= below || trouble + distance >= least) continue;
-                if (isWatched) trouble += TroubleToSee(spot);
+                trouble += isWatched ? TroubleToSee(spot) : _camera.IsCovered(spot) ? Covered : 0;
                 if (trouble >= MathF.Max(below, Unseen) || trouble + distance >= least) continue;
                 var cost = trouble + DistanceOnFoot(from, spot) + (IsBehindOther(spot) ? Through : 0);
                 if (cost >= least) continue;
@@ -224,7 +242,7 @@ public sealed class RestingPlaces : Component
     }
 
     private float TroubleAt(Vector3 spot) =>
-        (Workplaces.AreAt(spot) || IsWhereHeIsSent(spot) ? InPlace : 0)
+        (Workplaces.AreAt(spot) || IsWhereHeIsSent(spot) ? InPlace : 0) + (HasRoom(spot) ? 0 : Cramped)
         + (!_isCalled && Workplaces.AreAround(spot) ? InPlace : 0)
         + Regard
         * ((Workplaces.AreNear(spot) ? NearWork : 0) + (Lanes.AreNear(spot) ? OnRoad : 0) + (Footways.AreBarred(spot) ? InGap : 0));

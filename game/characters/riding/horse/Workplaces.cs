@@ -45,10 +45,13 @@ internal sealed class Workplaces
     /// <summary>Whether it would stand in a room full of them.</summary>
     public bool AreAround(Vector3 spot) => IsNearPlot(spot, isRoom: true);
 
-    private bool IsNearPlot(Vector3 spot, bool isRoom)
+    /// <summary>Whether its head would hang over flowers, a rug or a stump there.</summary>
+    public bool AreBelow(Vector3 head) => IsNearPlot(head, isRoom: false, berth: 0);
+
+    private bool IsNearPlot(Vector3 spot, bool isRoom, float berth = BesidePlot)
     {
         foreach (var plot in _plots)
-            if (plot.IsRoom == isRoom && plot.IsWorking && plot.IsNear(spot, BesidePlot)) return true;
+            if (plot.IsRoom == isRoom && plot.IsWorking && plot.IsNear(spot, berth)) return true;
         return false;
     }
 
