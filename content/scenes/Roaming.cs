@@ -37,7 +37,6 @@ internal sealed class Roaming : Component
 
     private Vector3 FromRider => (Object.Position - _rider.CameraTarget.Position).WithY(0);
 
-
     protected override void OnEnabled() => Run(Live());
 
     [Inject]
