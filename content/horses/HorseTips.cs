@@ -8,7 +8,7 @@ public static class HorseTips
         "Rare parents have rare foals, more often than not.",
         "A foal that is rarer than its parents starts with fewer stars.",
         "Feeding raises a horse's level, and a higher level earns more.",
-        "A meal does as much good as petting and brushing together.",
+        "In the stables horses are fed, petted and brushed. A meal does most.",
         "Horns and wings run in the family.",
         "Traits come with rare foals and stay with them for life.",
         "A horse that is breeding cannot be ridden.",
