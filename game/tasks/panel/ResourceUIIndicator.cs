@@ -41,6 +41,17 @@ public sealed class ResourceUIIndicator : Component
         else Write(amount);
     }
 
+    /// <summary>It may have served for another price, and still wear its tick.</summary>
+    public void Begin()
+    {
+        _change.Stop();
+        _counter?.Stop();
+        _currentValue = null;
+        _isPaid = false;
+        CheckIcon.Active = false;
+        ResourceTMP.Opacity = 1;
+    }
+
     private void ShowCheckMark()
     {
         _change.Stop();

@@ -17,13 +17,19 @@ public sealed class TaskResourcesProgressBar : Component
         foreach (var resource in resources)
         {
             if (!_resourceIndicatorsMap.TryGetValue(resource.Currency.CurrencyType, out var indicator))
+            {
                 _resourceIndicatorsMap[resource.Currency.CurrencyType] = indicator = _poolService.Spawn<ResourceUIIndicator>(ResourceIndicatorPrefab, Content);
+                indicator.Begin();
+            }
             indicator.SetCheckMark(resource.RemainCost <= 0);
             indicator.SetIcon(resource.Currency.Icon);
             indicator.SetResource(resource.RemainCost);
             indicator.SawNotice?.Active = resource.IsAtSaw;
         }
     }
+
+    /// <summary>Another mission begins: a tick of the last one would say that it is paid.</summary>
+    public void Clear() => RemoveOthers([]);
 
     private void RemoveOthers(List<TaskResource> resources)
     {

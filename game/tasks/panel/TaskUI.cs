@@ -50,6 +50,7 @@ public sealed class TaskUI : Component, ITaskUI
         Icon.Sprite = taskData.Icon;
         Description.Value = taskData.Description;
         TaskNumber.Value = $"Mission {taskNumber}";
+        ResourceProgressBar.Clear();
         ResourceProgressBar.Object.Active = isShowResources;
         _hasCount = !isShowResources && !taskData.HasRarityMarks; // a price tells by itself how far it is
         RarityMarks?.Active = taskData.HasRarityMarks;
