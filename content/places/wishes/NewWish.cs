@@ -2,15 +2,17 @@ using Content.Talkers;
 
 namespace Content.Places;
 
-/// <summary>The rider says so when somebody near him waits for what nobody has wished for before, and where it is to be had.</summary>
+/// <summary>
+/// The rider says so when somebody near him waits for what nobody has wished for before, and where it is to be had. Who carries some knows already.
+/// </summary>
 /// <param name="wait">For what has come later.</param>
-/// <param name="ware">Its picture.</param>
-internal sealed class NewWish(WaitItemInHolderInteractionBehavior wait, Sprite ware) : Component
+/// <param name="ware">That is it.</param>
+internal sealed class NewWish(WaitItemInHolderInteractionBehavior wait, ItemData ware) : Component
 {
     private const float InSight = 9; // metres
     private const float Look = 0.5f; // seconds
 
-    private readonly string[] _words = [$"They want {ware.Inline} now, too! The ring shows where I find some."];
+    private readonly string[] _words = [$"They want {ware.Icon!.Inline} now, too! The ring shows where I find some."];
     private IPlayer _rider = null!;
     private Sayings _sayings = null!;
     private Routine _watch;
@@ -18,6 +20,8 @@ internal sealed class NewWish(WaitItemInHolderInteractionBehavior wait, Sprite w
     private bool IsNew => double.IsInfinity(_sayings.SecondsSince(_words));
 
     private bool IsSeen => Vector3.Distance(_rider.CameraTarget.Position, Object.Position) < InSight;
+
+    private bool IsCarried => World.Find<Player>()?.ItemHolder.GetItemCount(ware.UniqueID) > 0;
 
     protected override void OnEnabled() => wait.OnStartedInteraction += Begin;
 
@@ -40,6 +44,7 @@ internal sealed class NewWish(WaitItemInHolderInteractionBehavior wait, Sprite w
         while (wait.IsWaiting && IsNew)
         {
             yield return Wait.Seconds(Look);
+            if (IsNew && IsCarried) _sayings.Next(_words);
             if (wait.IsWaiting && IsNew && IsSeen && World.Find<OwnWords>() is { IsSilent: true } voice) voice.Say(_sayings.Next(_words));
         }
     }
