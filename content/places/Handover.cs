@@ -9,8 +9,6 @@ public static class Handover
     /// <summary>Three things a second.</summary>
     private static readonly ItemTransferAnimationPreset Brisk = new() { JumpDuration = 0.13f, FollowDuration = 0.2f };
 
-    private const float Moment = 0.7f; // seconds
-
     public const InteractionEntityType Carriers = InteractionEntityType.Player | InteractionEntityType.Assistant;
 
     public static string IdOf(string place, TransferType type) => type == TransferType.Input ? $"{place}_input" : $"{place}_output";
@@ -18,7 +16,7 @@ public static class Handover
     public static void Add(SceneObject place, string id, IItemHolder shelf, TransferType type, InteractableArea area)
     {
         var spot = place.AddChild("Handover");
-        if (type == TransferType.Output) area.Hesitation = one => one is Player && !IsGoal(area) ? Moment : 0;
+        if (type == TransferType.Output) area.Hesitation = spot.Add(new Unasked(area, shelf)).Hesitation;
         var handover = spot.Add(new ItemTransferMediator
         {
             ID = id,
@@ -30,10 +28,7 @@ public static class Handover
         spot.Add(new IdleHands(handover));
     }
 
-    /// <summary>
-    /// Who has been sent here takes at once what he came for. Whoever else stops on his way has to mean it, or his arms fill with what he never
-    /// wanted.
-    /// </summary>
+    /// <summary>Who has been sent here takes at once what he came for.</summary>
     public static bool IsGoal(InteractableArea area) => area.World.Find<Intent>()?.Goal == area.Object;
 
     /// <summary>A shelf that is filled by whoever brings goods.</summary>

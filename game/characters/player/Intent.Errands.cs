@@ -8,7 +8,7 @@ public sealed partial class Intent
     private Predicate<SpendArea>? _isPriceHere;
     private Predicate<IncomeHolder>? _isHeapHere;
     private Vector3? _doneAt;
-    private double _earnedAt;
+    private double _earnedAt, _paidAt;
 
     /// <summary>
     /// There are coins to pay or to pick up; or he has just been paid, has built or cleared something, and looks at that until he has been elsewhere.
@@ -20,6 +20,12 @@ public sealed partial class Intent
 
     /// <summary>Coins lie there, or he has taken them and not moved since.</summary>
     public bool HasComeForIncome => IsBesideHeap || _earnedAt > 0 && !HasSteppedSince(_earnedAt);
+
+    /// <summary>He stands where he has paid for something, and the player has not wanted anything else since.</summary>
+    public bool HasJustPaid => _doneAt != null && _paidAt > SteeredAt;
+
+    /// <summary>When he last swung his tool.</summary>
+    public double SwungAt { get; private set; }
 
     /// <summary>He has come for a mark, also between two guests, and not for his horse.</summary>
     public bool IsOnMark => WouldMeanMark(Here);
@@ -37,7 +43,7 @@ public sealed partial class Intent
 
     private void NoteErrand()
     {
-        if (IsSwinging) _doneAt = Here;
+        if (IsSwinging) (SwungAt, _doneAt) = (World.Clock.Time, Here);
         else if (_doneAt is { } spot && Vector3.Distance(spot, Here) > Elsewhere) _doneAt = null;
     }
 
@@ -45,6 +51,8 @@ public sealed partial class Intent
     {
         var isEarned = change is { ResourceType: CurrencyType.Money, EntityType: InteractionEntityType.Player } && change.ChangeAmount > 0;
         if (isEarned) _earnedAt = World.Clock.Time;
-        if (isEarned || change.ChangeAmount < 0 && IsBesidePrice) _doneAt = Here;
+        else if (change.ChangeAmount < 0 && IsBesidePrice) _paidAt = World.Clock.Time;
+        else return;
+        _doneAt = Here;
     }
 }

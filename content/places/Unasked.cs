@@ -1,0 +1,29 @@
+namespace Content.Places;
+
+/// <summary>
+/// Whoever stops where goods lie ready has to mean it, or his arms fill with what he never wanted. He does if he was sent for them, if somebody in
+/// sight waits for them, or if he stays. Who has just built the place stands on its mark by chance, until he takes a step.
+/// </summary>
+internal sealed class Unasked(InteractableArea area, IItemHolder shelf) : Component
+{
+    private const float Moment = 0.7f, Stay = 1.6f, Never = float.PositiveInfinity; // seconds
+    private const float InSight = 14; // metres
+
+    private Predicate<WaitItemInHolderInteractionBehavior>? _isWaitingForThem;
+    private Vector3 _rider;
+
+    /// <summary>For how many seconds somebody stands there before he is handed anything.</summary>
+    public float Hesitation(IInteractionEntity one)
+    {
+        if (one is not Player rider || Handover.IsGoal(area)) return 0;
+        var intent = rider.Intent;
+        if (intent.HasJustPaid) return Never;
+        _rider = intent.Here;
+        var patience = World.Find(_isWaitingForThem ??= IsWaitingForThem) == null ? Stay : Moment;
+        return intent.Stood(intent.SwungAt) < patience ? Never : patience;
+    }
+
+    private bool IsWaitingForThem(WaitItemInHolderInteractionBehavior guest) => guest.IsWaiting
+        && ItemFilter.Compare(shelf.ItemFilter, guest.ItemHolder.ItemFilter, ignoreAny: true)
+        && Vector3.Distance(guest.Object.Position, _rider) < InSight;
+}
