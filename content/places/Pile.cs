@@ -12,7 +12,7 @@ public static class Pile
     /// <summary>Coins stand when they are made. Here they lie flat.</summary>
     private static readonly Quaternion Flat = Angles.Turn(-90, 0, 0);
     private const float CoinRadius = 0.24f, Reach = 1.4f; // whoever seems to touch a coin gets them all, but nobody who works beside them
-    private const float UnderHorse = 0.95f; // a horse reaches further by itself
+    private const float UnderHorse = 1.2f; // a horse reaches further by itself
 
     /// <param name="place">To which the money is paid.</param>
     /// <param name="id">Of its record.</param>
@@ -30,8 +30,10 @@ public static class Pile
         }
         var middle = isOfPlace ? -at / 2 : default;
         pile.Add(new Trigger { Shape = Shape.Cylinder(Reach + middle.Length(), 2, middle + Vector3.UnitY) });
-        pile.Add(Area.Ground(Area.Pad(pile, Width * (InRow - 1) + 2 * CoinRadius)));
-        pile.Add(new Trigger { Shape = Shape.Cylinder(UnderHorse, 2), Layer = InteractionLayers.Hooves, Mask = InteractionLayers.Hooves });
+        const float Size = Width * (InRow - 1) + 2 * CoinRadius;
+        pile.Add(Area.Ground(Area.Pad(pile, Size)));
+        foreach (var shape in new[] { Shape.Cylinder(UnderHorse, 2), Area.Pad(pile, Size, Area.CoveredBySaddle) })
+            pile.Add(new Trigger { Shape = shape, Layer = InteractionLayers.Hooves, Mask = InteractionLayers.Hooves });
         var holder = pile.Add(new IncomeHolder { UniqueID = id });
         var glimmer = new ParticleSystemsToggleWithColorFade { ParticleSystems = [pile.Add(new ParticleEmitter(EconomyEffects.Waiting))], UseAlphaOnly = true };
         pile.Add(new IncomeHolderParticlesToggle { IncomeHolder = holder, Toggle = pile.Add(glimmer) });

@@ -7,6 +7,9 @@ public static class Area
     private const float Beside = 2.2f; // who works near a pad is not to see his counter fade
     private const float Covered = 1.2f; // metres before a pad from where a rider hides it with his body
 
+    /// <summary>The same in the saddle, where his hat is higher.</summary>
+    public const float CoveredBySaddle = 2.4f;
+
     /// <param name="isStrict">Only whose own feet stand on the paint itself is meant, since what happens there cannot be undone.</param>
     /// <param name="isPainted">Its mark lies there by itself.</param>
     public static InteractableArea Add(
@@ -41,9 +44,9 @@ public static class Area
     /// Where somebody stands who seems to be on the paint. The player looks down from the south, so whoever has stopped a little
     /// before a pad covers it, and waits there for what never comes.
     /// </summary>
-    public static Shape Pad(SceneObject pad, float size)
+    public static Shape Pad(SceneObject pad, float size, float covered = Covered)
     {
-        var before = Vector3.Transform(new(0, 0, -Covered), Quaternion.Inverse(pad.Rotation));
+        var before = Vector3.Transform(new(0, 0, -covered), Quaternion.Inverse(pad.Rotation));
         return Shape.Box(new Vector3(size, Height, size) + Vector3.Abs(before), before / 2 + new Vector3(0, Height / 2, 0));
     }
 
