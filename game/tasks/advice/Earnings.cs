@@ -10,6 +10,7 @@ internal sealed class Earnings
     private const float NextGuest = 6; // seconds until one comes where he is waited for
     private const float Astray = 5; // metres by which he gets further from his goal before he is shown another
     private const float FewSteps = 2; // metres that nobody minds on his way
+    private const float AtHand = 5; // metres: nobody understands why he is led past such a heap
 
     private readonly Clock _clock;
     private readonly Ways _ways;
@@ -118,14 +119,15 @@ internal sealed class Earnings
         }
     }
 
-    /// <summary>The heap that is enough alone and lies best on the way to the price.</summary>
+    /// <summary>The heap that is enough alone and lies beside him, or else best on the way to the price.</summary>
     private Job? FindShortest(float missing)
     {
         var (best, least) = (default(Job?), float.PositiveInfinity);
         foreach (var job in _jobs)
         {
             if (job.Pile == null || job.Coins < missing) continue;
-            var seconds = job.Seconds + (_price == null ? 0 : Vector3.Distance(job.Goal.Position, _price.Position) / Chore.Pace);
+            var isAtHand = DistanceTo(job.Goal) < AtHand && Walk(_rider.Position, job.Goal.Position) < AtHand;
+            var seconds = job.Seconds + (_price == null || isAtHand ? 0 : Vector3.Distance(job.Goal.Position, _price.Position) / Chore.Pace);
             if (seconds < least) (best, least) = (job, seconds);
         }
         return best;
