@@ -289,6 +289,21 @@ public sealed class DrawingTests
         Assert.All(views, view => Assert.Equal(1, view.Opacity));
     }
 
+    [Fact]
+    public void Who_gets_on_a_horse_stays_whole_with_it_while_its_mane_is_before_him()
+    {
+        using var test = new TestWorld();
+        test.Put(new Camera(), new CameraBrain(), new SeePast());
+        var horse = test.Put(OneBone.Doing("Wave"));
+        FigureView mane = new(Wall(0.5f).Mesh);
+        horse.AddChild("Mane", new(0, 0, -0.3f)).Add(mane);
+        var rider = horse.AddChild("Rider");
+        rider.Add(new Silhouette { Figure = rider, Parts = [new(0, 0.8f, 0), new(0, 1.4f, 0)] });
+        test.Put(new VirtualCamera { Follow = rider });
+        test.Run(1);
+        Assert.Equal(1, mane.Opacity);
+    }
+
     /// <summary>How much all that stands shades the ground is worked out anew for each thing that comes, which takes as long as a few pictures.</summary>
     [Fact]
     public void A_horse_that_comes_into_view_again_does_not_shade_the_ground_for_good()

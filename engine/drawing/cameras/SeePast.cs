@@ -114,8 +114,9 @@ public sealed class SeePast : Component, ILateStep
             foreach (var view in group.Views)
             {
                 if (!Cover.Hides(view, Object.Position, at, HalfOfFace) || Cover.IsPartOf(seen.Object, view.Object)) continue;
-                isHidden = true;
                 var figure = FigureOf(view.Object);
+                if (Cover.IsPartOf(figure, seen.Object)) continue; // who gets on a horse would turn to glass with it
+                isHidden = true;
                 if (!_hiding.Contains(figure)) _hiding.Add(figure);
             }
         }
