@@ -6,13 +6,14 @@ namespace Content.Places;
 
 /// <summary>
 /// What is paid for each guest or horse and how much lies there, on a small tag before the coins of a place. It bounces with each payment, and
-/// runs up when the place becomes better. Who is somewhere else or looks at something else does not see it.
+/// runs up when the place becomes better. Who is somewhere else or looks at something else does not see it, nor does it lie over the arrow.
 /// </summary>
-internal sealed class Fee : Component
+internal sealed class Fee(SceneObject plate) : Component
 {
     private const float UnitsInMetres = 0.0078f;
     private const float Near = 6, Away = 7; // metres
     private const float Every = 0.2f; // seconds
+    private const float Slack = 10; // pixels by which the arrow has to be gone again
 
     private static readonly Vector3 BeforeCoins = new(0, 0.3f, -0.8f); // for the player, who looks up the map: there it hides no pad
 
@@ -31,7 +32,7 @@ internal sealed class Fee : Component
         tag.Add(new Gathered(coins, sum.Get<BouncedNumberText>()));
         tag.Get<KeepsOffHud>().IsAllOrNothing = true;
         tag.Get<KeepsOffHud>().GivesWay = true;
-        tag.Add(new Fee());
+        tag.Add(new Fee(plate));
         // Whom it is for stands there, or one would take it for the coins that lie there.
         var number = tag.Add(new BouncedNumberText { Text = amount.Get<Text>(), BounceTarget = plate, BounceScale = 1.3f, Format = $"{{0}} per {served}" });
         number.SetNumberInstant(atFirst);
@@ -51,7 +52,10 @@ internal sealed class Fee : Component
         while (true)
         {
             yield return Wait.Seconds(Every);
-            tag.GivesWay = Vector3.Distance(rider.Position, Object.Position) > (tag.GivesWay ? Near : Away);
+            tag.GivesWay = Vector3.Distance(rider.Position, Object.Position) > (tag.GivesWay ? Near : Away) || IsOnArrow(tag.GivesWay ? Slack : 0);
         }
     }
+
+    private bool IsOnArrow(float slack) => World.Find<ShyArrow>() is { IsWorking: true, IsShown: true } arrow
+        && arrow.Box.Grow(slack).Overlap(Plates.OnWindow(plate)) is { Width: > 0, Height: > 0 };
 }

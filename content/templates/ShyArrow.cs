@@ -46,6 +46,11 @@ internal sealed class ShyArrow(SceneObject shape, PointerAim aim) : Component
 
     public bool IsShown => _size > 0.5f;
 
+    /// <summary>What it covers of the window.</summary>
+    public Rect Box => Rect.Around(Tip - Way * _length / 2, _length, _length);
+
+    private Vector2 Way => new(MathF.Sin(float.DegreesToRadians(Turn)), MathF.Cos(float.DegreesToRadians(Turn)));
+
     /// <summary>During a film nobody is to go anywhere.</summary>
     public bool IsResting { get; set; }
 
@@ -119,8 +124,7 @@ internal sealed class ShyArrow(SceneObject shape, PointerAim aim) : Component
 
     private void Draw(Camera camera)
     {
-        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Turn));
-        var way = new Vector2(sin, cos);
+        var way = Way;
         var metre = _length / Guides.ArrowLength;
         var tip = Tip - way * aim.Hop * metre;
         shape.Position = camera.At(tip, FromEye);
