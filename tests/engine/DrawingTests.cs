@@ -341,6 +341,18 @@ public sealed class DrawingTests
         Assert.Equal(fades, roof.Opacity < 0.5f);
     }
 
+    [Theory, InlineData(0.9f, -1.6f, true, true), InlineData(0.9f, -1.6f, false, false), InlineData(0.9f, -0.5f, true, false)]
+    public void No_lamp_stands_before_the_head_of_a_horse_that_the_camera_has_come_nearer_for(float aside, float ahead, bool isNear, bool fades)
+    {
+        using var test = new TestWorld();
+        test.Put(new Camera(), new CameraBrain(), new SeeThrough());
+        test.Put(new VirtualCamera { Follow = test.Put(), FollowOffset = new(0, 3, -6.6f), Detail = isNear ? new(0, 1.3f, 0) : null });
+        var lamp = Wall(0.1f);
+        test.Put(lamp).Position = new(aside, 0, ahead);
+        test.Run(1);
+        Assert.Equal(fades, lamp.Opacity < 0.5f);
+    }
+
     [Theory, InlineData(0, 3, true), InlineData(0.8f, 3, false), InlineData(0, 20, false)]
     public void A_face_near_the_followed_one_is_seen_past_a_pole(float aside, float away, bool fades)
     {

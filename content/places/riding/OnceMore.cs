@@ -4,7 +4,7 @@ namespace Content.Places;
 
 /// <summary>
 /// Who comes with his own horse to something that is built for horses, and stops before it, means it for her: she has its treat again. Who
-/// works there, pays, or only stops beside it on his way does not.
+/// works there, pays, carries goods or only stops beside it on his way does not.
 /// </summary>
 internal sealed class OnceMore : Component
 {
@@ -60,7 +60,7 @@ internal sealed class OnceMore : Component
         while (true)
         {
             yield return Wait.Seconds(Every);
-            if (!IsHorseThere) free = World.Clock.Time;
+            if (!IsHorseThere || !IsRidden && !_player.IsHandsEmpty) free = World.Clock.Time;
             if (had != null && Vector3.Distance(Rider, had.Stall.Position) > Away) had = null;
             if (FindPlace() is not { } place || place == had) continue;
             if (IsBusy) free = World.Clock.Time + AfterWork;

@@ -16,6 +16,7 @@ internal static class Cover
     private const float ArmsLength = 0.9f; // what is nearer to the eye fills the picture
     private const float TooNear = 0.42f; // of the distance to what is looked at: it would look more than twice as large
     private const float PictureWidth = 9, PictureDepth = 6, Glimpse = 1.5f; // metres on the ground to each side of that, before it, and between two looks
+    private const float HalfHorse = 1.3f; // metres
     private const float StageWidth = 3, StageDepth = 3, Apart = 1.8f; // metres to each side of a detail, before it, and from it to what is only in the way
 
     /// <summary>The first of them that hides somebody's breast or brow.</summary>
@@ -86,15 +87,21 @@ internal static class Cover
     }
 
     /// <summary>Whether any of it, be it a pole, stands before that. A hall is not before what is in it.</summary>
-    public static bool Crosses(View view, Vector3 eye, InSight seen)
+    public static bool Crosses(View view, Vector3 eye, InSight seen) => Crosses(view, eye, seen.Middle, seen.HalfWidth);
+
+    /// <summary>Whether anything that stands well before a detail, be it a lamp, comes before the one that it is about, from head to tail.</summary>
+    public static bool CrossesDetail(View view, Vector3 eye, Vector3 detail) =>
+        Vector3.Dot(view.Object.Position - detail, Vector3.Normalize((eye - detail) with { Y = 0 })) > HalfHorse && Crosses(view, eye, detail, HalfHorse);
+
+    private static bool Crosses(View view, Vector3 eye, Vector3 middle, float halfWidth)
     {
-        if (view.Mesh is not { } mesh || !IsNearSight(view, eye, seen.Middle, seen.HalfWidth)) return false;
-        if (IsWithin(mesh, view.Object.ToLocal(seen.Middle))) return false;
+        if (view.Mesh is not { } mesh || !IsNearSight(view, eye, middle, halfWidth)) return false;
+        if (IsWithin(mesh, view.Object.ToLocal(middle))) return false;
         var from = view.Object.ToLocal(eye);
-        var side = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, seen.Middle - eye));
-        for (var aside = -seen.HalfWidth; aside <= seen.HalfWidth; aside += Post)
+        var side = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, middle - eye));
+        for (var aside = -halfWidth; aside <= halfWidth; aside += Post)
         {
-            var part = view.Object.ToLocal(seen.Middle + side * aside);
+            var part = view.Object.ToLocal(middle + side * aside);
             if (PassesBox(mesh, from, part - from) && mesh.Meets(from, part)) return true;
         }
         return false;

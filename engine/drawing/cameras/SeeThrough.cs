@@ -245,7 +245,8 @@ public sealed class SeeThrough : Component, ILateStep
         }
     }
 
-    private bool IsBeforeDetail(View view) => _detail is { } detail && Cover.Fills(view, Object.Position, detail, World.Space.HeightAt(detail));
+    private bool IsBeforeDetail(View view) => _detail is { } detail
+        && (Cover.Fills(view, Object.Position, detail, World.Space.HeightAt(detail)) || Cover.CrossesDetail(view, Object.Position, detail));
 
     private bool Looms(View view, Vector3 target)
     {
