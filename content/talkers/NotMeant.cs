@@ -13,6 +13,7 @@ internal sealed class NotMeant : Component
 
     private readonly List<Collider> _around = [];
     private Intent _rider = null!;
+    private bool _isSaidToRider; // who gets off there all the same has not heard it
 
     protected override void OnEnabled() => Run(Watch());
 
@@ -25,8 +26,10 @@ internal sealed class NotMeant : Component
         {
             yield return Wait.Seconds(Every);
             if (isSaid || _rider.Stood() < Moment || Object.Get<OwnWords>() is not { IsSilent: true } voice || FindAdvice() is not { } words) continue;
-            if (!voice.HasSaidLately(words)) voice.SayHere(words);
             isSaid = true;
+            if (voice.HasSaidLately(words) && !(_isSaidToRider && _rider.IsOnFoot)) continue;
+            voice.SayHere(words);
+            _isSaidToRider = !_rider.IsOnFoot;
         }
     }
 

@@ -154,6 +154,13 @@ internal static class WaterEffects
         Spread = new(0.3f, 0.4f, 0.9f), Cone = 0.7f, Pull = new(0, -3.5f, 0), Drag = 1, Color = White, EndColor = White, EndSize = 0.3f,
     };
 
+    /// <summary>Where still water meets the legs of a horse that stands in it.</summary>
+    public static readonly ParticleLook Lapping = Suds with
+    {
+        Rate = 28, Lifetime = new(0.9f, 1.5f), Speed = new(0.02f, 0.08f), Size = new(0.04f, 0.09f), Spread = new(0.42f, 0.01f, 0.2f), Pull = default, EndSize = 1.5f,
+        Color = White.WithOpacity(0.8f), EndColor = White.WithOpacity(0),
+    };
+
     /// <summary>A bucket of soap has been emptied.</summary>
     public static readonly ParticleLook Lather = Suds with { Loops = false, Rate = 0, Burst = 36, Duration = 0.1f, Speed = new(1.4f, 2.8f) };
 

@@ -118,7 +118,7 @@ internal sealed class ShopCards(PurchaseServiceConfig products, AudioData chime)
             one,
             Plum,
             Free(Icon.Gift, 140).With(new ButtonRotateShaker { Vibrato = 16 }),
-            Row(Gap, Label("Ranch gifts", On(Plum, 54)), Label("Eight surprises in a row", On(Plum, 36))),
+            Row(Gap, Label("Ranch gifts", On(Plum, 54)), Label("Eight treats in a row", On(Plum, 36))),
             Row(Gap, progress, open).Wide());
         one.Add(new UIShopChainOffer
         {

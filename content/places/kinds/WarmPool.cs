@@ -11,6 +11,7 @@ internal static class WarmPool
 {
     private const float Level = Spa.PoolDepth + 0.03f; // just above the water
     private const float FoamOnTiles = 0.27f;
+    private const float Forelegs = 0, HindLegs = -0.72f; // it stops a little short of the middle
 
     private static readonly Vector3 RidersSpot = new(-1.75f, 0, -1.7f), Water = new(0, Level, 0), Nose = new(0, Level, 1.45f);
     private static readonly Vector3 Above = new(0, 2.4f, 0), Behind = new(0.5f, Level, 0);
@@ -22,7 +23,7 @@ internal static class WarmPool
         var shelf = Parlour.Shelf(site);
         var towel = stall.Prop("head_towel");
         stall.Open(queue: 2, CoinSpots.Of(PlaceKind.WarmPool, site.Delivery.X),
-            stall.Use(shelf),
+            Wade(stall, stall.Use(shelf)),
             stall.Burst(stall.Effect(GardenEffects.Salts, Water), "lather"),
             stall.Dismount(RidersSpot),
             stall.Hang(towel, Bone.Head, default),
@@ -32,6 +33,14 @@ internal static class WarmPool
             stall.Together(stall.Act(Clips.Shake, share: 0.8f), stall.InTurn(stall.Pause(0.3f), stall.Mount())),
             stall.Burst(stall.Effect(WaterEffects.Gleam, new(0, 1.4f, 0)), "gleam"));
         stall.Treat(own => Taste(site, own), shelf: shelf);
+    }
+
+    /// <summary>While it waits it stands on the floor of the pool. Without a ripple around its legs it would seem to stand on the water.</summary>
+    private static InteractionBehaviorBase Wade(Stall stall, InteractionBehaviorBase waiting)
+    {
+        foreach (var legs in (ReadOnlySpan<float>)[Forelegs, HindLegs])
+            waiting = stall.With(stall.Effect(WaterEffects.Lapping, Water with { Z = legs }), waiting);
+        return waiting;
     }
 
     /// <summary>Away from the pool the horse lies in a heap of foam.</summary>
