@@ -157,8 +157,15 @@ internal static class WaterEffects
     /// <summary>Where still water meets the legs of a horse that stands in it.</summary>
     public static readonly ParticleLook Lapping = Suds with
     {
-        Rate = 28, Lifetime = new(0.9f, 1.5f), Speed = new(0.02f, 0.08f), Size = new(0.04f, 0.09f), Spread = new(0.42f, 0.01f, 0.2f), Pull = default, EndSize = 1.5f,
-        Color = White.WithOpacity(0.8f), EndColor = White.WithOpacity(0),
+        Rate = 28,
+        Lifetime = new(0.9f, 1.5f),
+        Speed = new(0.02f, 0.08f),
+        Size = new(0.04f, 0.09f),
+        Spread = new(0.42f, 0.01f, 0.2f),
+        Pull = default,
+        EndSize = 1.5f,
+        Color = White.WithOpacity(0.8f),
+        EndColor = White.WithOpacity(0),
     };
 
     /// <summary>A bucket of soap has been emptied.</summary>
