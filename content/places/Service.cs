@@ -2,6 +2,7 @@ using Content.Guests;
 using Content.Interface;
 using Content.Scenes;
 using Content.Sounds;
+using Content.Tables;
 using Content.Talkers;
 
 namespace Content.Places;
@@ -17,18 +18,18 @@ internal static class Service
     public static readonly Vector3 OverGuest = QueueSpots.Front with { Y = 2.4f };
 
     /// <param name="site">Where it is.</param>
-    /// <param name="pile">Where the money lies.</param>
+    /// <param name="kind">Says where they stand in line, and where their money lies.</param>
     /// <param name="steps">What happens to each guest before the payment. They are hung below the given object.</param>
     /// <param name="waits">Whether a guest stays until the coins have landed.</param>
     public static ChainActorInteractablePlace Build(
-        Site site, Vector3 pile, Func<SceneObject, InteractionBehaviorBase[]> steps, bool waits = true)
+        Site site, PlaceKind kind, Func<SceneObject, InteractionBehaviorBase[]> steps, bool waits = true)
     {
         var home = site.Object.AddChild("Steps");
         var before = steps(home);
         return site.Object.Add(new ChainActorInteractablePlace
         {
-            ActorHolder = GuestQueue.Add(site.Object, QueueSpots.Front, QueueSpots.Length(site.Row.Kind)),
-            InteractionChain = new([.. before, Pay(home, site, pile, after: before[^1], waits)]),
+            ActorHolder = GuestQueue.Add(site.Object, QueueSpots.Front, QueueSpots.Length(kind)),
+            InteractionChain = new([.. before, Pay(home, site, CoinSpots.Of(kind), after: before[^1], waits)]),
         });
     }
 

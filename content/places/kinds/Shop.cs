@@ -11,7 +11,7 @@ public static class Shop
     public static void Build(Site site)
     {
         var rack = Handover.Delivery(site, Rack, rows: 1);
-        Service.Build(site, CoinSpots.Of(PlaceKind.Shop), steps =>
+        Service.Build(site, PlaceKind.Shop, steps =>
         [
             Service.Wish(steps, site, rack),
             Service.Serve(steps, site),

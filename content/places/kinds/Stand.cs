@@ -17,7 +17,7 @@ public static class Stand
     {
         var shelf = Handover.Delivery(site, Counter);
         var ledge = site.Second is { } second ? Handover.Delivery(second, Ledge, rows: 1) : null;
-        return Service.Build(site, CoinSpots.Of(PlaceKind.Stand), steps => ledge == null
+        return Service.Build(site, PlaceKind.Stand, steps => ledge == null
             ? [Service.Wish(steps, site, shelf), .. Service.Take(steps, site, shelf), steps.Add(new DelayInteractionBehavior { Delay = ChoosingTime })]
             : [new Choice(steps, Service.OverGuest, ChoosingTime, Offer(steps, site, shelf), Offer(steps, site.Second!, ledge)).Step]);
     }

@@ -11,7 +11,7 @@ public static class Till
     /// <param name="isLast">The guests of all shelves meet here before they leave, so nobody may linger.</param>
     /// <param name="bell">Hops when somebody has been served.</param>
     public static ChainActorInteractablePlace Build(Site site, bool isLast, SceneObject? bell = null) =>
-        Service.Build(site, CoinSpots.Of(PlaceKind.Till), steps => [Ringing(Service.Serve(steps, site), bell)], waits: !isLast);
+        Service.Build(site, PlaceKind.Till, steps => [Ringing(Service.Serve(steps, site), bell)], waits: !isLast);
 
     internal static void Build(Site site) =>
         Build(site, isLast: site.Row.LeadsTo is [{ Kind: PlaceKind.Exit }], Machine.Part(site, "till_bell", OnCounter));

@@ -13,7 +13,7 @@ public static class Washroom
     public static void Build(Site site)
     {
         var store = Handover.Delivery(site, Store);
-        Service.Build(site, CoinSpots.Of(PlaceKind.Washroom), steps =>
+        Service.Build(site, PlaceKind.Washroom, steps =>
         [
             Service.Wish(steps, site, store),
             steps.Add(new RemoveItemWithHolder { ItemHolder = store, ItemData = site.Ware.Kind }),
