@@ -63,16 +63,23 @@ internal sealed class ElbowRoom : Component, IFrameStep
     {
         World.Space.FindNeighbours(_player.MoveController.Transform, Shoulders + Apart, _people);
         _people.RemoveAll(static one => one.IsBulky || one.Velocity != default);
-        var here = Flattening.Flat(_rider.Here);
-        var nearest = _people.FindIndex(one => Vector2.Distance(one.Spot, here) < Shoulders);
-        if (nearest < 0) return null;
-        var other = _people[nearest].Spot;
-        var away = Angles.YawOf(_rider.Here - new Vector3(other.X, _rider.Here.Y, other.Y));
+        var here = _rider.Here;
+        if (FindAt(here) is not { } other) return null;
+        var middle = new Vector3(other.X, here.Y, other.Y);
+        var away = Angles.YawOf(here - middle);
         foreach (var aside in Asides)
         {
-            var spot = new Vector3(other.X, _rider.Here.Y, other.Y) + Vector3.Transform(Vector3.UnitZ * Apart, Angles.Turn(0, away + aside, 0));
-            if (World.Space.Ways.IsFree(spot) && !_people.Exists(one => Vector2.Distance(one.Spot, Flattening.Flat(spot)) < Shoulders)) return spot;
+            var spot = middle + Vector3.Transform(Vector3.UnitZ * Apart, Angles.Turn(0, away + aside, 0));
+            if (World.Space.Ways.IsFree(spot) && FindAt(spot) == null) return spot;
         }
+        return null;
+    }
+
+    /// <summary>Where somebody stands in whom he would be.</summary>
+    private Vector2? FindAt(Vector3 spot)
+    {
+        foreach (var one in _people)
+            if (Vector2.Distance(one.Spot, Flattening.Flat(spot)) < Shoulders) return one.Spot;
         return null;
     }
 }
