@@ -53,13 +53,16 @@ public sealed class ToolLevelUI : Component
 
     public void SetToolIcon(Sprite? icon) => ToolIconIMG.Sprite = icon;
 
-    /// <summary>Only the popup of the latest level comes, and not into a great moment, nor before what has just been built was seen.</summary>
+    /// <summary>
+    /// Only the popup of the latest level comes. It waits for the end of a great moment and of a look elsewhere, until what has just been built was
+    /// seen, and until nobody steers.
+    /// </summary>
     public void ShowLevelUpPopupAsync(int level)
     {
         _levelUpPopup.Stop();
         _levelUpPopup = World.Tweens.Call(ShowLevelUpDelay, () =>
         {
-            if (_camera?.IsCloseUp == true || IsAdmiring)
+            if (_camera is { IsCloseUp: true } or { IsAway: true } || IsAdmiring || _player is { IsSteered: true })
             {
                 ShowLevelUpPopupAsync(level);
                 return;
