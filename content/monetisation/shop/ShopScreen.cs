@@ -52,8 +52,8 @@ internal static class ShopScreen
         DefaultHeaderPrefabKey = "gifts_header",
         ShopUnitCatalog = new(new Dictionary<string, Template>(units)
         {
-            ["gems_header"] = Header(Icon.Gem, "for rarer foals, famous guests, and work that is done at once"),
-            ["tokens_header"] = Header(Icon.SkipToken, "each takes the place of an album page"),
+            ["gems_header"] = Header(Icon.Gem, "for rarer foals, famous guests, and work that is done at once. Each once a day."),
+            ["tokens_header"] = Header(Icon.SkipToken, "each takes the place of a page of Rose's album. Each pack once a day."),
             ["gifts_header"] = Header(Icon.Gift),
         }),
         Groups = groups,
