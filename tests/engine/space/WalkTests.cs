@@ -128,6 +128,28 @@ public class WalkTests
         Assert.Equal(2, standing[4].Position.X);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.3f)] // who is there already stands a little beside the mark
+    [InlineData(-0.3f)]
+    public void Two_who_wait_on_one_mark_stand_side_by_side(float first)
+    {
+        const float HalfMark = 0.85f, Width = 0.48f;
+        using var test = Yard();
+        var there = test.Put(new Walker());
+        there.Position = new(first, 0, 0);
+        var walker = new Walker { SharesGoal = true };
+        var one = test.Put(walker);
+        one.Position = new(5, 0, 0.1f);
+        walker.GoTo(default);
+        test.Step(300);
+        Assert.InRange(one.Position.Length(), 0, HalfMark);
+        Assert.InRange(Vector3.Distance(one.Position, there.Position), Width, 1);
+        there.Position = new(-4, 0, 0);
+        test.Step(200);
+        Assert.InRange(one.Position.Length(), 0, 0.1f);
+    }
+
     [Fact]
     public void A_walker_waits_at_a_closed_gate_and_goes_on_when_it_opens()
     {
