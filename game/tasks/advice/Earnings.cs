@@ -119,19 +119,23 @@ internal sealed class Earnings
         }
     }
 
-    /// <summary>The heap that is enough alone and lies beside him, or else best on the way to the price.</summary>
-    private Job? FindShortest(float missing)
+    /// <summary>The heap that is enough alone and lies best on the way to the price: one beside him, if there is any.</summary>
+    private Job? FindShortest(float missing) => FindShortest(missing, AtHand) ?? FindShortest(missing, float.PositiveInfinity);
+
+    private Job? FindShortest(float missing, float within)
     {
         var (best, least) = (default(Job?), float.PositiveInfinity);
         foreach (var job in _jobs)
         {
-            if (job.Pile == null || job.Coins < missing) continue;
-            var isAtHand = DistanceTo(job.Goal) < AtHand && Walk(_rider.Position, job.Goal.Position) < AtHand;
-            var seconds = job.Seconds + (_price == null || isAtHand ? 0 : Vector3.Distance(job.Goal.Position, _price.Position) / Chore.Pace);
+            if (job.Pile == null || job.Coins < missing || !IsWithin(within, job.Goal)) continue;
+            var seconds = job.Seconds + (_price == null ? 0 : Vector3.Distance(job.Goal.Position, _price.Position) / Chore.Pace);
             if (seconds < least) (best, least) = (job, seconds);
         }
         return best;
     }
+
+    private bool IsWithin(float metres, SceneObject goal) =>
+        float.IsInfinity(metres) || DistanceTo(goal) < metres && Walk(_rider.Position, goal.Position) < metres;
 
     /// <summary>What brings the most coins for its time.</summary>
     private Job? FindBest(float missing)
