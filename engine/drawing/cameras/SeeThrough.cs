@@ -19,6 +19,7 @@ public sealed class SeeThrough : Component, ILateStep
     private const float FarOff = 12; // metres: what ends further from the target hides nothing
     private const float Breast = 0.8f, Face = 0.6f; // of the target: above the ground, and above the breast
     private const float HalfOfHim = 0.14f; // metres to each side of his middle
+    private const float Edge = 0.35f; // metres from him: what has faded stays gone until he is clear of it by so much
     private const float Aloft = 3.2f;
     private const float Stride = 2; // so far the target may go before the things around it are listed anew
     private const float Glance = 0.1f, Stare = 1; // seconds between two looks, while something moves and while nothing does
@@ -107,7 +108,8 @@ public sealed class SeeThrough : Component, ILateStep
         foreach (var view in _around)
         {
             if (view.Opacity < 1 && !HasFaded(view) || _new.Contains(view)) continue;
-            if (!Looms(view, target) && !IsBeforeDetail(view) && (!Hides(view) || Cover.IsPartOf(followed, view.Object))) continue;
+            var isCovering = Hides(view) || HasFaded(view) && IsAtItsEdge(view);
+            if (!Looms(view, target) && !IsBeforeDetail(view) && (!isCovering || Cover.IsPartOf(followed, view.Object))) continue;
             Fade(view);
         }
         _sinceGoods = Glance;
@@ -213,6 +215,16 @@ public sealed class SeeThrough : Component, ILateStep
         foreach (var one in _inSight)
             if (Cover.Crosses(view, Object.Position, one)) return true;
         return HidesWay(view);
+    }
+
+    /// <summary>It would cover him again with the next nod of his horse.</summary>
+    private bool IsAtItsEdge(View view)
+    {
+        var eye = Object.Position;
+        var aside = Object.Right * Edge;
+        foreach (var part in _parts)
+            if (Cover.Meets(view, eye, part + aside) || Cover.Meets(view, eye, part - aside) || Cover.Meets(view, eye, part + Vector3.UnitY * Edge)) return true;
+        return false;
     }
 
     private void ListAround(Vector3 target)

@@ -7,7 +7,7 @@ namespace GameCore.Gameplay.Riding;
 internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
 {
     private const float Eager = 0.12f, Caught = 0.25f, Deliberate = 0.6f; // seconds: who stops on a mark before a fence has come for that
-    private const float Insistent = 1; // also in seconds: he wants to get over it, and not just past it
+    private const float Insistent = 0.5f; // also in seconds: he wants to get over it, and not just past it
     private const float LookEvery = 0.3f, Foresight = 0.15f; // seconds
     private const float Knee = 0.5f, Shoulders = 0.7f, Elbow = 1.2f; // metres
     private const float Shortest = 2.6f, Longest = 7, Step = 0.4f; // metres from take-off to landing
