@@ -1,3 +1,4 @@
+using Content.Guests;
 using Content.Places;
 using Content.Scenes;
 using Content.Tables;

@@ -1,5 +1,3 @@
-using Content.Scenes;
-
 namespace Content.Guests;
 
 /// <summary>A line of spots in front of a place. Whoever stands there looks at it.</summary>

@@ -1,4 +1,5 @@
 using Content.Art.Pieces;
+using Content.Guests;
 using Content.Tables;
 
 namespace Content.Scenes;
@@ -9,7 +10,7 @@ public sealed class Wild(Scenery scene, Land land)
     private const float RoomForCoins = 1.8f, RoomForAxe = 2.3f, RoomForGuests = 1.2f; // metres, with half a bush
 
     private readonly List<Vector2> _coins = [.. CoinSpots.In(scene).Select(static coins => Flattening.Flat(coins.At))];
-    private readonly List<Vector2> _guests = [.. QueueSpots.In(scene).Select(Flattening.Flat)];
+    private readonly List<Vector2> _guests = [.. Queues(scene).Select(Flattening.Flat)];
 
     public Thing[] Grow() => [.. Strewn(), .. Wood()];
 
@@ -52,6 +53,12 @@ public sealed class Wild(Scenery scene, Land land)
         strewn.RemoveAll(thing => LiesOnCoins(thing) || IsAmongGuests(thing) || LiesOnBareGround(thing) || KeepsAxeAway(thing)); // or others would move
         return strewn;
     }
+
+    private static IEnumerable<Vector3> Queues(Scenery scene) =>
+        from row in PlaceRow.All
+        where SceneryFile.NameOf(row.Scene) == scene.Name
+        from index in Enumerable.Range(0, QueueSpots.Length(row.Kind))
+        select scene.Place(row.Name).ToScene(QueueSpots.Front + QueueSpots.Of(index));
 
     private bool LiesOnCoins(Thing thing) => _coins.Exists(coins => Vector2.Distance(coins, thing.At) < RoomForCoins);
 

@@ -1,6 +1,6 @@
 using Content.Tables;
 
-namespace Content.Scenes;
+namespace Content.Guests;
 
 /// <summary>Where guests on foot stand in line. Nothing may grow or stand there.</summary>
 public static class QueueSpots
@@ -21,11 +21,4 @@ public static class QueueSpots
     /// <summary>As seen from the front, away from the place and off its coins.</summary>
     /// <param name="index">How many are before him.</param>
     public static Vector3 Of(int index) => new(index % 2 * Aside, 0, index * Behind);
-
-    /// <summary>All of a scene.</summary>
-    public static IEnumerable<Vector3> In(Scenery scenery) =>
-        from row in PlaceRow.All
-        where SceneryFile.NameOf(row.Scene) == scenery.Name
-        from index in Enumerable.Range(0, Length(row.Kind))
-        select scenery.Place(row.Name).ToScene(Front + Of(index));
 }
