@@ -62,7 +62,7 @@ internal sealed class ElbowRoom : Component, IFrameStep
     private Vector3? FindRoomAmongPeople()
     {
         World.Space.FindNeighbours(_player.MoveController.Transform, Shoulders + Apart, _people);
-        _people.RemoveAll(static one => one.IsBulky || one.Velocity != default);
+        _people.RemoveAll(static one => one.IsBulky || one.Velocity != default || one.Object.Find<Bulk>() != null); // he may want to get on a horse
         var here = _rider.Here;
         if (FindAt(here) is not { } other) return null;
         var middle = new Vector3(other.X, here.Y, other.Y);
