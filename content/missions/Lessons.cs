@@ -37,7 +37,10 @@ internal static class Lessons
         "tut_ride" => [new EquipHorseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen("Take this one for a ride!") }],
         "tut_feed" => [new FeedHorseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen("Good feed makes a horse grow.") }],
         // Whoever would rather go on with his horse is not held.
-        "tut_stables_close" => [new StablesCloseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen("Back to the stables.") with { WithBackground = false } }],
+        "tut_stables_close" =>
+        [
+            new StablesCloseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen("Back to the stables.") with { WithBackground = false } },
+        ],
         GardenComic.Name => [new PlayComicTutorialScenario { UniqueID = name, Comic = GardenComic.Comic }],
         PartyComic.Name => [new PlayComicTutorialScenario { UniqueID = name, Comic = PartyComic.Comic }],
         BarnComic.Name => [new PlayComicTutorialScenario { UniqueID = name, Comic = BarnComic.Comic }],

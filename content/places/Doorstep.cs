@@ -1,8 +1,12 @@
 namespace Content.Places;
 
-/// <summary>Before a door at which one stops. It lets in who has headed for it since it opened, and nobody who only happens to stand there.</summary>
+/// <summary>
+/// Before a door at which one stops. It lets in who has headed for it since it opened at once, and who only happens to stand there when he stays.
+/// </summary>
 internal sealed class Doorstep(Vector3 inside) : Component
 {
+    public const float Lingering = 4; // seconds
+
     private double _openedAt;
 
     public bool IsMeant => World.Find<Intent>() is { } rider && rider.HasHeadedFor(Object.Position, inside, from: _openedAt);

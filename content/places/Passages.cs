@@ -27,7 +27,7 @@ public static class Passages
     {
         var step = spot.Add(new Doorstep(inside: door.Position + Vector3.Normalize(door.Place.Position.WithY(door.Y) - door.Position)));
         var area = Area.Add(spot, default, InteractionEntityType.Player, isStrict: true);
-        area.Hesitation = _ => step.IsMeant ? 0 : float.PositiveInfinity;
+        area.Hesitation = _ => step.IsMeant ? 0 : Doorstep.Lingering;
         return area;
     }
 

@@ -74,7 +74,8 @@ public static class HorseSelectionScreen
         var panel = Row(Gap, stage, cards).At(0.5f, 0.5f, 0, 62);
         var title = Banner("Choose your first horse", Honey).At(0.5f, 0, 0, 34).Comes(Motions.Drop);
         var gems = Purses.Of(CurrencyType.Gem).At(0, 0, 28, 28);
-        var album = Label($"{Icon.Album.Inline} First you see a page of Rose's album.", On(Plum, 34)).At(0.5f, 1, 250, -48); // here one meets that sign for the first time
+        // Here one meets that sign for the first time.
+        var album = Label($"{Icon.Album.Inline} First you see a page of Rose's album.", On(Plum, 34)).At(0.5f, 1, 250, -48);
         one.Add(Veil(Box(title, panel, gems, close, album).Full()));
         screen = one.Add(new HorseSelectionUI
         {

@@ -90,7 +90,8 @@ internal sealed class LessonWords : Component, ILateStep
 
         void Note(Component one)
         {
-            if (one.IsWorking && one.Object.Find<Rectangle>()?.OnWindow is { } box) _readable.Add((Object.Rectangle.FromWindow(box.Middle), box.Size / scale / 2));
+            if (one.IsWorking && one.Object.Find<Rectangle>()?.OnWindow is { } box)
+                _readable.Add((Object.Rectangle.FromWindow(box.Middle), box.Size / scale / 2));
         }
     }
 

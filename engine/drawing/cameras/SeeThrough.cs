@@ -220,10 +220,10 @@ public sealed class SeeThrough : Component, ILateStep
     /// <summary>It would cover him again with the next nod of his horse.</summary>
     private bool IsAtItsEdge(View view)
     {
-        var eye = Object.Position;
         var aside = Object.Right * Edge;
         foreach (var part in _parts)
-            if (Cover.Meets(view, eye, part + aside) || Cover.Meets(view, eye, part - aside) || Cover.Meets(view, eye, part + Vector3.UnitY * Edge)) return true;
+            foreach (var beside in (ReadOnlySpan<Vector3>)[part + aside, part - aside, part + Vector3.UnitY * Edge])
+                if (Cover.Meets(view, Object.Position, beside)) return true;
         return false;
     }
 

@@ -44,6 +44,7 @@ internal static class ObjectValues
     {
         var engine = typeof(Component).Assembly;
         return AppDomain.CurrentDomain.GetAssemblies()
+            .Where(library => !library.IsDynamic) // it may still be in the making
             .Where(library => library == engine || library.GetReferencedAssemblies().Any(used => used.Name == engine.GetName().Name))
             .SelectMany(static library => library.GetTypes())
             .Where(typeof(Component).IsAssignableFrom);

@@ -110,6 +110,18 @@ public class GuestTests
         void Fill(SceneObject pile, int coins) => pile.Get<IncomeHolder>().AddImmediately(EconomyWorld.Money, coins, default);
     }
 
+    [Fact]
+    public void Nobody_is_led_past_a_heap_beside_him_that_is_enough()
+    {
+        using var yard = new GuestYard();
+        var earnings = new Earnings(yard.Game.World, yard.Rider, yard.Rider.Get<ItemHolder>(), CurrencyType.Money);
+        SceneObject[] piles = [.. yard.Stands.Select(static stand => stand.Object.Get<IncomeHolder>().Object)];
+        foreach (var pile in piles) pile.Get<IncomeHolder>().AddImmediately(EconomyWorld.Money, 200, default);
+        var way = Vector3.Normalize(piles[1].Position - piles[0].Position);
+        yard.Rider.Position = piles[0].Position + way;
+        Assert.Equal(piles[0], earnings.FindWork(100, price: piles[1])); // though he would come by the other one
+    }
+
     [Theory]
     [InlineData(3, 0.5f, 60, true)]
     [InlineData(3, 0.5f, 2, false)] // hardly worth stopping for
