@@ -21,6 +21,7 @@ internal sealed class Shoulders(Bulk its)
     private const float Beside = 0.5f; // the least cosine between its right and the way to somebody at its side
 
     private readonly List<Bulk> _touched = [], _passed = [];
+    private readonly List<Bulk> _bypassed = []; // for whom it has changed its way
     private float _pressed, _passes; // seconds: for how long it has been held up, and will go through them
     private Vector2 _wanted;
     private bool _isStepping;
@@ -33,13 +34,16 @@ internal sealed class Shoulders(Bulk its)
     public Vector2 GoRound(Vector2 way, float reach)
     {
         _wanted = way;
+        _bypassed.Clear();
         if (way == default) return way;
         var nose = its.Front;
         foreach (var other in Crowd.Bulks)
         {
             if (!IsNear(other) || _passed.Contains(other)) continue;
             if (Segments.Gap(nose, nose + way * (Within + reach), other.Back, other.Front).Length() > Room(other)) continue;
-            way = Past(way, Outward(other, nose - other.Nearest(nose)), nose - other.Middle);
+            var past = Past(way, Outward(other, nose - other.Nearest(nose)), nose - other.Middle);
+            if (past != way) _bypassed.Add(other);
+            way = past;
         }
         return way;
     }
@@ -89,12 +93,13 @@ internal sealed class Shoulders(Bulk its)
     /// <summary>Told after each move how it has got on.</summary>
     public void Note(Vector2 velocity, float seconds)
     {
-        var isHeldUp = _wanted != default && _touched.Count > 0 && Vector2.Dot(velocity, _wanted) < Hardly;
+        var isHeldUp = _wanted != default && _touched.Count + _bypassed.Count > 0 && Vector2.Dot(velocity, _wanted) < Hardly;
         _pressed = MathF.Max(0, _pressed + seconds * (!isHeldUp ? -Forgets : velocity.Length() < Hardly ? 1 : Detour));
         if (_pressed <= LongestPress) return;
         _pressed = 0;
         _passes = Passing;
         _passed.AddRange(_touched);
+        _passed.AddRange(_bypassed); // the way round them may lead against a wall
     }
 
     private bool IsNear(Bulk other) => other != its && Vector2.DistanceSquared(other.Middle, its.Middle) < FarOff * FarOff;
