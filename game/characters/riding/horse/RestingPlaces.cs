@@ -87,7 +87,7 @@ public sealed class RestingPlaces : Component
         var mayComeToRide = distance <= Warning && _player.IsHandsEmpty;
         var isOnWay = !isCalled && !mayComeToRide && Footways.LeadPast(here);
         var trouble = (IsFree(here, Elbow) && !IsInOther(stands: true) ? TroubleAt(here) : Taken) + (isOnWay ? Manners * OnWay : 0) + (isMissed ? Unseen : 0)
-            + (!isCalled && _camera.IsCovered(here) ? Covered : 0);
+            + TroubleBelowTree(here);
         var mayStay = trouble == 0 || isMissed && trouble == Unseen && (!isCalled || _player.IsMoving);
         if (mayStay || trouble <= _chosen.Trouble && Vector3.Distance(here, _chosen.Spot) < There) return null;
         _chosen = (here, trouble);
@@ -230,14 +230,14 @@ public sealed class RestingPlaces : Component
                 if (!CanStand(spot) || !World.Space.Ways.IsReachable(from, spot)) continue;
                 var trouble = TroubleAt(spot) + (IsFree(spot, 2 * Elbow) ? 0 : InCrowd) + (Footways.LeadBy(spot) ? OnWay * Regard : 0);
                 if (trouble >= below || trouble + distance >= least) continue;
-                trouble += isWatched ? TroubleToSee(spot) : _camera.IsCovered(spot) ? Covered : 0;
+                trouble += TroubleBelowTree(spot) + (isWatched ? TroubleToSee(spot) : 0);
                 if (trouble >= MathF.Max(below, Unseen) || trouble + distance >= least) continue;
                 var cost = trouble + DistanceOnFoot(from, spot) + (IsBehindOther(spot) ? Through : 0);
                 if (cost >= least) continue;
                 best = spot;
                 least = cost;
             }
-        if (best is { } chosen && TroubleAt(chosen) is var left && left <= Unseen) _chosen = (chosen, left); // else it looks on from there
+        if (best is { } chosen && TroubleAt(chosen) + TroubleBelowTree(chosen) is var left && left <= Unseen) _chosen = (chosen, left); // else it looks on from there
         return best;
     }
 
@@ -246,6 +246,9 @@ public sealed class RestingPlaces : Component
         + (!_isCalled && Workplaces.AreAround(spot) ? InPlace : 0)
         + Regard
         * ((Workplaces.AreNear(spot) ? NearWork : 0) + (Lanes.AreNear(spot) ? OnRoad : 0) + (Footways.AreBarred(spot) ? InGap : 0));
+
+    /// <summary>Whoever calls it sees it come.</summary>
+    private float TroubleBelowTree(Vector3 spot) => !_isCalled && _camera.IsCovered(spot) ? Covered : 0;
 
     /// <summary>The arrow leads there, and not to the horse itself.</summary>
     private bool IsWhereHeIsSent(Vector3 spot) => _player.Intent.Goal is { } goal && goal.IsAlive()
