@@ -237,7 +237,9 @@ public sealed class RestingPlaces : Component
                 best = spot;
                 least = cost;
             }
-        if (best is { } chosen && TroubleAt(chosen) + TroubleBelowTree(chosen) is var left && left <= Unseen) _chosen = (chosen, left); // else it looks on from there
+        if (best is not { } chosen) return null;
+        var left = TroubleAt(chosen) + TroubleBelowTree(chosen);
+        if (left <= Unseen) _chosen = (chosen, left); // else it looks on from there
         return best;
     }
 
