@@ -3,7 +3,7 @@ namespace Content.Plays;
 /// <summary>Whose work the coins come from that are picked up: that of helpers, or the player's own.</summary>
 internal sealed class Takings(IWorldStage stage)
 {
-    private Scene? _scene;
+    private readonly WeakReference<Scene?> _scene = new(null); // a chapter may outlive it
     private double _all, _own;
 
     public override string ToString() => _all > 0 ? $"{_own / _all:P0} of the coins from own work" : "no coins from guests";
@@ -11,8 +11,9 @@ internal sealed class Takings(IWorldStage stage)
     /// <summary>In each frame.</summary>
     public void Note()
     {
-        if (stage.World.Scenes.Current == _scene) return;
-        _scene = stage.World.Scenes.Current;
+        var scene = stage.World.Scenes.Current;
+        if (_scene.TryGetTarget(out var known) && known == scene) return;
+        _scene.SetTarget(scene);
         foreach (var payment in stage.World.All<AddIncomeInteractionBehavior>())
             if (payment.IncomeHolder is IncomeHolder pile && payment.Object.FindAbove<ActorInteractablePlace>() is { } place)
                 pile.OnCredited += coins => Count(place, (float)coins.Value);
