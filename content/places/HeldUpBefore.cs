@@ -15,7 +15,7 @@ internal static class HeldUpBefore
     /// <param name="before">The places that lead here. Of them only those count where somebody has to serve.</param>
     public static void Tell(Site site, IEnumerable<Site> before)
     {
-        Site[] served = [.. before.Where(static one => one.Object.Find<WorkSpot>() != null)];
+        Origin[] served = [.. before.Where(static one => one.Object.Find<WorkSpot>() != null).Select(static one => new Origin(one))];
         if (served.Length == 0) return;
         var queue = site.Object.Get<ActorInteractablePlace>().ActorHolder;
         site.Object.AddChild("Awaits guests").Add(new Remark(InFront, Words, patience: static () => Patience));
@@ -25,15 +25,24 @@ internal static class HeldUpBefore
             if (queue.GetFreeSlotsAmount() < queue.Slots.Count) return null;
             string? words = null;
             foreach (var one in served)
-                if (IsAnswered(one)) return null;
-                else if (one.Object.All<WaitTimeInAreaInteractionBehavior>().Exists(static work => work.IsWorking))
-                    words ??= $"My guests still wait at the {one.Row.Emblem.Inline} for somebody to serve them.";
+                if (one.IsAnswered) return null;
+                else if (one.IsAwaited) words ??= one.Words;
             return words;
         }
     }
 
-    /// <summary>Somebody serves there, or is hired to.</summary>
-    private static bool IsAnswered(Site site) =>
-        site.Object.All<WaitTimeInAreaInteractionBehavior>().Exists(static work => work.Worker != null)
-        || site.Object.World.Find<IHelper>(helper => helper.Serves(site.Object.Get<WorkSpot>().Post)) != null;
+    /// <summary>Where guests come from. It is asked again and again while he waits, so it takes no memory.</summary>
+    private sealed class Origin(Site site)
+    {
+        private readonly Predicate<IHelper> _serves = helper => helper.Serves(site.Object.Get<WorkSpot>().Post);
+
+        public string Words { get; } = $"My guests still wait at the {site.Row.Emblem.Inline} for somebody to serve them.";
+
+        /// <summary>Somebody serves there, or is hired to.</summary>
+        public bool IsAnswered => Works.Exists(static work => work.Worker != null) || site.Object.World.Find(_serves) != null;
+
+        public bool IsAwaited => Works.Exists(static work => work.IsWorking);
+
+        private List<WaitTimeInAreaInteractionBehavior> Works => field ??= site.Object.All<WaitTimeInAreaInteractionBehavior>();
+    }
 }
