@@ -44,6 +44,7 @@ public sealed class RanchGame : IGame
         WorkingDay.Teach(words);
         HoofWords.Teach(words);
         StrayWords.Teach(words);
+        WadeWords.Teach(words);
         SightWords.Teach(words);
         StoryWords.Teach(words);
         PenWords.Teach(words);

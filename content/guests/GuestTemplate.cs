@@ -23,6 +23,7 @@ public static class GuestTemplate
         one.Add(guest);
         one.Add(new Walker { Speed = 2, Radius = Radius });
         one.Add(new NavMeshNavigator());
+        one.Add(new GivesWay { Place = () => guest.TargetSlot?.Transform });
         one.Add(new Animator(new PersonSkeleton(), PersonMoves.Layers));
         one.Add(new CustomerAnimatorController());
         var mood = one.AddChild("Mood", new(0, OverHead, 0));

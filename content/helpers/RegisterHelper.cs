@@ -15,7 +15,7 @@ internal static class RegisterHelper
             AssistantWorldHolder = job.Home,
             AssistantsData = job.Both(() =>
             [
-                new RegisterAssistantStateMachineInstaller(), new RegisterAssistant(),
+                new RegisterAssistantStateMachineInstaller(), new RegisterAssistant(), new GivesWay(),
                 .. Complaints(job, spots),
                 .. Thirst(job, spots),
             ]),

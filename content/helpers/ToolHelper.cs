@@ -11,7 +11,7 @@ internal static class ToolHelper
         return job.Offer(new ToolAssistantFactory
         {
             AssistantWorldHolder = job.Home,
-            AssistantsData = job.Both(static () => [new ToolAssistantStateMachineInstaller(), new ToolAssistant()]),
+            AssistantsData = job.Both(static () => [new ToolAssistantStateMachineInstaller(), new ToolAssistant(), new GivesWay()]),
             BrokenPlaces = [.. job.WorkPlaces.SelectMany(place => Breakable(place, job))],
             Spawners = [.. benches.Select(bench => new ToolSpawner(bench.InteractableArea, (ItemHolder)bench.ItemHolder))],
             WorkPlaces = job.Served,

@@ -77,7 +77,7 @@ internal static class Service
     /// <summary>Only whose turn it is may take something from the shelf.</summary>
     public static InteractionBehaviorBase[] Take(SceneObject home, Site site, ItemHolder shelf)
     {
-        var counter = Area.Add(site.Object, QueueSpots.Front, InteractionEntityType.Customer, size: 0.8f);
+        var counter = Area.Add(site.Object, QueueSpots.Front, InteractionEntityType.Customer, size: 1);
         Handover.Add(site.Object, $"{site.Id}_counter", shelf, TransferType.Output, counter);
         return
         [

@@ -5,17 +5,20 @@ namespace Content.Plays;
 /// <summary>
 /// "watch-horses" looks on from there, whatever the next lines do, until it is said again or the game restarts. "in-horses" is then for how
 /// many seconds of each minute in the saddle the player's horse has stood deep in others, and "in-way" for how many of each minute on foot she has
-/// rested where the arrow led or on a mark. Each time is printed when it is over.
+/// rested where the arrow led or on a mark. "in-people" is for how many seconds of each minute he or his horse has walked through somebody.
+/// Each time is printed when it is over.
 /// </summary>
 internal sealed class HorsesApart
 {
     private const float Deep = 0.35f; // metres, of 0.76 from flank to flank
+    private const float InSomebody = 0.25f, OnFoot = 0.3f; // metres, and half the width of a person
     private const float ToldFrom = 0.1f; // seconds
 
     private readonly IPlayStage _stage;
     private readonly World _world;
     private float _ridden, _spent, _onFoot, _barred;
-    private Meeting _now;
+    private float _among; // people
+    private Meeting _now, _person;
 
     private HorsesApart(IPlayStage stage)
     {
@@ -37,6 +40,7 @@ internal sealed class HorsesApart
             });
         });
         words.CostlyValue("in-horses", _ => watched is { Watch: var watch } ? EachMinute(watch._spent, watch._ridden) : null);
+        words.CostlyValue("in-people", _ => watched is { Watch: var watch } ? EachMinute(watch._among, watch._ridden + watch._onFoot) : null);
         words.CostlyValue("in-way", _ => watched is { Watch: var watch } ? EachMinute(watch._barred, watch._onFoot) : null);
     }
 
@@ -47,6 +51,23 @@ internal sealed class HorsesApart
         if (_world.Find<RidingHorseActor>() is not { } horse) return;
         if (horse.RidingMoveController.IsMounted) LookAtOthers(horse, _world.Clock.Delta);
         else LookBelow(horse, _world.Clock.Delta);
+        LookAtPeople(_world.Clock.Delta);
+    }
+
+    private void LookAtPeople(float seconds)
+    {
+        if (_world.Find<Player>() is not { CurrentMoveController: { IsEnabled: true, Transform: var mover } }) return;
+        var own = mover.Find<Bulk>() is { } horse ? Outline.Of(horse) : new(mover, OnFoot, 0);
+        foreach (var other in _world.All<Walker>())
+        {
+            if (!other.IsWorking || other.Object.Has<Bulk>(out _)) continue;
+            var depth = own.DepthIn(new(other.Object, other.Radius, 0));
+            if (depth < InSomebody) continue;
+            _among += seconds;
+            _person = new(other.Object.Name, MathF.Max(depth, _person.Depth), _person.Seconds + seconds);
+            return;
+        }
+        EndMeeting(mover, ref _person);
     }
 
     private void LookBelow(RidingHorseActor horse, float seconds)
@@ -57,7 +78,7 @@ internal sealed class HorsesApart
             _barred += seconds;
             _now = new(barred, 0, _now.Seconds + seconds);
         }
-        else EndMeeting(horse.Object);
+        else EndMeeting(horse.Object, ref _now);
     }
 
     private string? FindBarred(Vector3 spot)
@@ -82,18 +103,18 @@ internal sealed class HorsesApart
         }
         _spent += deepest.Seconds;
         if (deepest.Depth > 0) _now = deepest with { Depth = MathF.Max(deepest.Depth, _now.Depth), Seconds = _now.Seconds + seconds };
-        else EndMeeting(ridden.Object);
+        else EndMeeting(ridden.Object, ref _now);
     }
 
-    private void EndMeeting(SceneObject horse)
+    private void EndMeeting(SceneObject here, ref Meeting meeting)
     {
-        if (_now.Seconds > ToldFrom)
+        if (meeting.Seconds > ToldFrom)
         {
-            var how = _now.Depth > 0 ? string.Create(CultureInfo.InvariantCulture, $"{_now.Depth:0.00} m deep in") : "rests at";
+            var how = meeting.Depth > 0 ? string.Create(CultureInfo.InvariantCulture, $"{meeting.Depth:0.00} m deep in") : "rests at";
             _stage.Print(string.Create(CultureInfo.InvariantCulture,
-                $"{how} {_now.Whom} for {_now.Seconds:0.0} s, until {horse.Position.X:0.0} {horse.Position.Z:0.0}"));
+                $"{how} {meeting.Whom} for {meeting.Seconds:0.0} s, until {here.Position.X:0.0} {here.Position.Z:0.0}"));
         }
-        _now = default;
+        meeting = default;
     }
 
     private readonly record struct Meeting(string Whom, float Depth, float Seconds);

@@ -29,6 +29,7 @@ internal static class Marigold
         one.Add(new AssistantManager { SpeechData = Remarks });
         one.Add(new Walker { Speed = Pace });
         one.Add(new NavMeshNavigator());
+        one.Add(new GivesWay());
         kit.People.Template("Supervisor").Build(one);
         one.Get<Animator>().Bone("LeftHand").AddChild("Notebook").Add(new View(kit.Pieces["tool_notebook"]));
         var ahead = one.AddChild("Ahead", new(0, 1.4f, 3));

@@ -87,7 +87,7 @@ public sealed class VelocityBody : Component, IMover
     {
         if (Object.Find<Bulk>() is { } bulk) _shoulders ??= new(bulk);
         World.Space.Join(this);
-        World.Space.Crowd.Join(_figure ??= new(Object, Size.Radius));
+        World.Space.Crowd.Join(_figure ??= new(Object, Object.Find<Bulk>()?.Radius ?? Size.Radius), isSteered: true);
     }
 
     protected override void OnDisabled()

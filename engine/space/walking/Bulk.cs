@@ -27,7 +27,7 @@ public sealed class Bulk : Component, IMover
     internal Vector2 Nose => Front + (Front - Back) * (Head / (2 * Reach));
 
     /// <summary>The point on its spine that is nearest to a spot.</summary>
-    internal Vector2 Nearest(Vector2 spot) => Segments.Nearest(Back, Front, spot);
+    public Vector2 Nearest(Vector2 spot) => Segments.Nearest(Back, Front, spot);
 
     /// <summary>The shortest way from the spine of another one to its own; none if they cross.</summary>
     internal Vector2 AwayFrom(Bulk other) => Segments.Gap(other.Back, other.Front, Back, Front);

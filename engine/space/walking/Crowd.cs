@@ -16,9 +16,17 @@ internal sealed partial class Crowd(Space space)
     private readonly List<Passerby> _figures = [];
     private readonly int[] _first = new int[Buckets];
 
-    public void Join(Passerby one) => _figures.Add(one);
+    public void Join(Passerby one, bool isSteered = false)
+    {
+        _figures.Add(one);
+        if (isSteered) _steered.Add(one);
+    }
 
-    public void Leave(Passerby one) => _figures.Remove(one);
+    public void Leave(Passerby one)
+    {
+        _figures.Remove(one);
+        _steered.Remove(one);
+    }
 
     /// <summary>Notes where everybody is. Once a frame, before anybody moves.</summary>
     public void Look(float seconds)
@@ -73,7 +81,7 @@ internal sealed partial class Crowd(Space space)
             {
                 var turn = Turn(heading, angle);
                 var ahead = one.Spot + turn * Step;
-                if (!space.Ways.IsFreeNow(ahead.X, ahead.Y)) continue;
+                if (!space.Ways.IsFreeNow(ahead)) continue;
                 var time = FreeTime(one, goal, turn * speed);
                 var worth = time / Foresight - aside / Dearest + (angle * side > 0 ? Loyalty : 0);
                 if (worth > best)

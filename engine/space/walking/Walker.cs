@@ -56,6 +56,20 @@ public sealed class Walker : Component, IMover
         Plan();
     }
 
+    /// <summary>Takes a few steps straight there, and looks for no way round.</summary>
+    public void StepTo(Vector3 point)
+    {
+        if (!IsWorking) return;
+        Destination = point;
+        if (!_isOnWay) World.Space.Join(this);
+        _isOnWay = true;
+        _version = World.Space.Ways.Version;
+        _way.Corners.Clear();
+        _way.Corners.Add(point);
+        _way.IsComplete = true;
+        _corner = 0;
+    }
+
     public void Stop()
     {
         Velocity = default;
@@ -118,7 +132,8 @@ public sealed class Walker : Component, IMover
 
     private void Walk(Vector2 heading, bool avoids, float seconds)
     {
-        if (avoids) heading = World.Space.Crowd.Avoid(_figure!, Flat(Destination), heading, _speed, ref _turnedAside);
+        if (World.Space.Crowd.Dodge(_figure!, Speed) is { } aside) heading = aside;
+        else if (avoids) heading = World.Space.Crowd.Avoid(_figure!, Flat(Destination), heading, _speed, ref _turnedAside);
         if (heading == default) // nobody gives way: stand for a moment, then slip past
         {
             _waited += seconds;

@@ -131,7 +131,7 @@ public sealed class Ways
     public bool IsStraight(Vector3 from, Vector3 to, bool isWide = false) =>
         _map is not { } map || map.Sees(map.CellAt(Flat(from)), map.CellAt(Flat(to)), isWide ? 0 : int.MaxValue);
 
-    internal bool IsFreeNow(float x, float z) => _map?.IsFree(new Vector2(x, z)) ?? true;
+    internal bool IsFreeNow(Vector2 spot) => _map?.IsFree(spot) ?? true;
 
     /// <summary>A new ground has come, or the old one is gone.</summary>
     internal void Renew()

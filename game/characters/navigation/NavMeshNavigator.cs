@@ -13,6 +13,7 @@ public sealed class NavMeshNavigator : Component
     private Tween _alignment;
     private float _sqrDistanceToTarget;
     private bool _isRotatingManually;
+    private Vector3 _look;
 
     public NavMeshNavigator() => _checkDistance = CheckDistance();
 
@@ -38,6 +39,9 @@ public sealed class NavMeshNavigator : Component
     public bool IsMoving => Velocity > Standing;
 
     public float MaxVelocity => NavMeshAgent.Speed;
+
+    /// <summary>Where it looks, or will once it has turned.</summary>
+    public Vector3 Look => _isRotatingManually ? _look : Object.Forward;
 
     public void MoveTo(SceneObject target, bool resetAgent = false, bool alignOnStop = true, Action<Vector3>? onReached = null)
     {
@@ -71,6 +75,7 @@ public sealed class NavMeshNavigator : Component
         StopLooking();
         if (Vector3.Dot(direction, Object.Forward) >= AlreadyFacing) return;
         _isRotatingManually = true;
+        _look = direction;
         _alignment = Object.TurnTo(Upright(direction), duration).With(Ease.Linear).OnComplete(this, static navigator => navigator.StopLooking());
     }
 

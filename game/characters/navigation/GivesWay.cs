@@ -1,0 +1,119 @@
+using static Engine.Flattening;
+
+namespace GameCore.Gameplay.AI.Navigation;
+
+/// <summary>
+/// Somebody who waits on his feet. He steps out of the way of whoever comes, looks at him, and is back in his place when that is free again. Whatever
+/// is done for him there goes on meanwhile.
+/// </summary>
+public sealed class GivesWay : Component
+{
+    private const float Air = 0.06f, Elbows = 0.5f, Crowded = 0.6f; // metres: between him and who comes, to others, and what it costs to stand closer
+    private const float Along = 0.35f; // metres: a step aside may also lead a little on, or back
+    private const float Moment = 0.35f; // seconds after the last time that he was in the way
+    private const float Glance = 0.18f, Settling = 0.4f; // seconds in which he turns
+    private const float There = 0.05f, AtHome = 1.2f; // metres
+
+    private readonly IEnumerable<Wait> _steps;
+    private readonly List<Neighbour> _others = new(16);
+    private NavMeshNavigator _navigator = null!;
+    private Routine _routine;
+    private SceneObject? _comer;
+    private Vector3 _home, _look, _goal;
+    private double _until;
+
+    public GivesWay() => _steps = StepAside();
+
+    /// <summary>Where he is to wait. Without it he comes back to where he stood.</summary>
+    public Func<SceneObject?>? Place { get; init; }
+
+    private Walker Walker => _navigator.NavMeshAgent;
+
+    private bool IsAway => _routine.IsRunning;
+
+    /// <summary>He hears somebody come.</summary>
+    public void Hear(in Approach comer)
+    {
+        if (!Walker.IsWorking || !FindHome()) return;
+        var home = Flat(_home);
+        if (Vector2.Distance(home, Flat(Object.Position)) > AtHome) return; // he goes round others by himself
+        if (comer.Reach == 0 && Walker.IsOnWay) return; // he has to arrive first, or nobody would serve him
+        var room = comer.Radius + Walker.Radius + Air;
+        var ahead = Vector2.Dot(home - comer.Nose, comer.Way);
+        if (ahead < -comer.Length - room || ahead > comer.Reach + room) return;
+        var aside = new Vector2(comer.Way.Y, -comer.Way.X);
+        var off = Vector2.Dot(home - comer.Nose, aside);
+        if (MathF.Abs(off) >= room) return;
+        _until = World.Clock.Time + Moment;
+        if (IsAway && MathF.Abs(Vector2.Dot(Flat(_goal) - comer.Nose, aside)) >= room - There) return;
+        if (FindRoom(home, comer.Way, aside, off, room) is not { } spot) return;
+        (_comer, _goal) = (comer.Object, spot);
+        Walker.StepTo(spot);
+        _navigator.LookAt((comer.Object.Position - Object.Position).WithY(0), Glance);
+        if (!IsAway) World.Routines.Replace(ref _routine, _steps, Object);
+    }
+
+    protected override void OnCreated() => _navigator = Object.Get<NavMeshNavigator>();
+
+    protected override void OnDisabled() => _routine.Stop();
+
+    private bool FindHome()
+    {
+        if (Place == null)
+        {
+            if (IsAway) return true;
+            (_home, _look) = (Object.Position, _navigator.Look);
+            return !Walker.IsOnWay;
+        }
+        if (Place() is not { } place) return false;
+        (_home, _look) = (place.Position, place.Forward);
+        return true;
+    }
+
+    /// <summary>The nearest spot out of the way, on free ground and rather not in anybody else.</summary>
+    private Vector3? FindRoom(Vector2 home, Vector2 way, Vector2 aside, float off, float room)
+    {
+        World.Space.FindNeighbours(Object, 2 * room + Elbows, _others);
+        Vector3? best = null;
+        var least = float.MaxValue;
+        foreach (var side in (ReadOnlySpan<float>)[room - off, -room - off])
+            foreach (var along in (ReadOnlySpan<float>)[0, Along, -Along])
+            {
+                var spot = home + aside * side + way * along;
+                var cost = Vector2.Distance(spot, home) + (IsTaken(spot) ? Crowded : 0);
+                var point = new Vector3(spot.X, _home.Y, spot.Y);
+                if (cost >= least || !World.Space.Ways.IsFree(point) || !World.Space.Ways.IsFree((point + _home) / 2)) continue;
+                least = cost;
+                best = point.WithY(World.Space.HeightAt(point));
+            }
+        return best;
+    }
+
+    private bool IsTaken(Vector2 spot)
+    {
+        foreach (var other in _others)
+            if (Vector2.Distance(other.Spot, spot) < Elbows) return true;
+        return false;
+    }
+
+    private IEnumerable<Wait> StepAside()
+    {
+        while (Walker.IsOnWay || _goal != _home)
+        {
+            yield return Wait.Frame;
+            if (!Walker.IsWorking || Walker.Destination != _goal) yield break; // he has been called up
+            if (_goal == _home || World.Clock.Time < _until || IsAtHome(_comer!)) continue;
+            _goal = _home;
+            Walker.StepTo(_home);
+        }
+        _navigator.LookAt(_look, Settling);
+    }
+
+    private bool IsAtHome(SceneObject comer)
+    {
+        if (!comer.IsAlive()) return false;
+        var home = Flat(_home);
+        var (middle, radius) = comer.Find<Bulk>() is { } horse ? (horse.Nearest(home), horse.Radius) : (Flat(comer.Position), Walker.Radius);
+        return Vector2.Distance(middle, home) < radius + Walker.Radius - Air;
+    }
+}
