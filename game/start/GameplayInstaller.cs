@@ -12,6 +12,7 @@ public sealed class GameplayInstaller : IInstaller
     {
         container.Bind<IInputProvider, JoystickInputProvider>().AtOnce();
         container.Bind<CameraInputBlocker>().AtOnce();
+        container.Bind<CameraRecall>().AtOnce();
         container.BindExisting<ISceneSpawnPointsService>(SpawnPoints);
         container.Bind<IPlayerSpawner, PlayerSpawner>();
         container.BindMade(scene => scene.Get<IPlayerSpawner>().Spawn(Player, scene.Get<Scene>().Root)).AtOnce();

@@ -3,6 +3,7 @@ namespace GameModules.Services.CameraService;
 public sealed partial class CameraController : Component, ICameraController
 {
     private const float BlendStartTimeout = 0.5f, ShortestBlend = 0.01f;
+    private const float Hurried = 1; // second: the rider may walk again that long before the camera is back
 
     private const float Breast = 0.8f; // metres
     private const float PanelWidth = 0.34f, BelowPanel = 0.66f, BelowEdge = 0.78f; // of the picture: where the mission hides nothing
@@ -12,9 +13,9 @@ public sealed partial class CameraController : Component, ICameraController
     private Vector3 _followBaseOffset;
     private float _followBaseFOV, _focusBaseFOV, _followHeight = 1, _followTilt;
     private Tween _offsetTween, _followWidening, _focusWidening;
-    private Routine _focusSequence;
+    private Routine _focusSequence, _look;
     private Func<bool>? _stays;
-    private bool _hasBlendOverride, _isFocusInputLocked;
+    private bool _hasBlendOverride, _isFocusInputLocked, _isCalledBack;
 
     public bool IsAway => _isFocusInputLocked;
 
@@ -74,6 +75,12 @@ public sealed partial class CameraController : Component, ICameraController
     {
         if (!World.Routines.TryStart(ref _focusSequence, Focus(focus, duration, delay, onFocused, onComplete, fieldOfView ?? _focusBaseFOV), Object))
             onComplete?.Invoke();
+    }
+
+    public void ComeBack()
+    {
+        _isCalledBack |= _look.IsRunning;
+        _look.Stop();
     }
 
     public void StayWhile(Func<bool> lasts) => _stays = lasts;
@@ -146,12 +153,14 @@ public sealed partial class CameraController : Component, ICameraController
         var isOurs = to == FollowVirtualCamera || to == FocusVirtualCamera;
         if (!isOurs || _hasBlendOverride || from == null || blend.Seconds <= 0) return blend;
         var distance = Vector3.Distance(from.Position, to.Position);
-        return blend with { Seconds = MathF.Max(ShortestBlend, MathF.Pow(distance / blend.Seconds, DistanceExponent)) };
+        var seconds = MathF.Max(ShortestBlend, MathF.Pow(distance / blend.Seconds, DistanceExponent));
+        return blend with { Seconds = _isCalledBack ? MathF.Min(seconds, Hurried) : seconds };
     }
 
     private IEnumerator<Wait> WaitForBlend(Action<float>? onStarted = null, Action? onCompleted = null)
     {
-        for (var elapsed = 0f; Brain.ActiveBlend == null && elapsed < BlendStartTimeout; elapsed += World.Clock.RealDelta) yield return Wait.Frame;
+        var to = _activeCamera; // one that turns round on its way is still blending toward the other
+        for (var elapsed = 0f; Brain.ActiveBlend?.To != to && elapsed < BlendStartTimeout; elapsed += World.Clock.RealDelta) yield return Wait.Frame;
         onStarted?.Invoke(MathF.Max(ShortestBlend, Brain.ActiveBlend?.Seconds ?? 0));
         while (Brain.ActiveBlend is { IsComplete: false }) yield return Wait.Frame;
         onCompleted?.Invoke();
@@ -165,11 +174,21 @@ public sealed partial class CameraController : Component, ICameraController
         {
             SetFocusCameraTargetImmediately(focus);
             SetFocusCameraFOVImmediately(fieldOfView);
-            yield return Wait.UntilEnd(BlendToFocusCamera());
-            onFocused?.Invoke();
-            yield return Wait.Seconds(duration);
+            var isThere = false;
+            _look = Run(Look());
+            yield return Wait.UntilEnd(_look);
+            if (!isThere) onFocused?.Invoke(); // called back on the way: whoever waits for it goes on all the same
             yield return Wait.UntilEnd(BlendToFollowCamera());
+            _isCalledBack = false;
             SetFocusCameraFOVImmediately(_focusBaseFOV);
+
+            IEnumerator<Wait> Look()
+            {
+                yield return Wait.UntilEnd(BlendToFocusCamera());
+                isThere = true;
+                onFocused?.Invoke();
+                yield return Wait.Seconds(duration);
+            }
         }
         onComplete?.Invoke();
     }

@@ -34,6 +34,9 @@ public interface ICameraController
     /// </summary>
     void FocusTarget(SceneObject? focus, float duration, float delay = 0, Action? onFocused = null, Action? onComplete = null, float? fieldOfView = null);
 
+    /// <summary>Ends a look that is under way, as if it had lasted long enough.</summary>
+    void ComeBack();
+
     /// <summary>
     /// Comes low and near for a great moment, and stays as long as that lasts. A look that is under way ends first; one that is
     /// asked for meanwhile waits.

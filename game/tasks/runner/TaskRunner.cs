@@ -28,7 +28,11 @@ internal sealed class TaskRunner(
     private Routine _progress, _stop, _teaching, _goingOn, _flight, _unfolding;
     private bool _isDone;
 
-    public void Initialize() => taskUI.OnShowTaskClicked += ShowTask;
+    public void Initialize()
+    {
+        taskUI.OnShowTaskClicked += ShowTask;
+        cameraController.OnBlendToFollowStarted += GoNoFurther;
+    }
 
     public void RunTask(TaskUnit taskUnit, TaskOperationToken token, int taskNumber)
     {
@@ -90,6 +94,7 @@ internal sealed class TaskRunner(
             _unit.Target.StopTracking();
         }
         taskUI.OnShowTaskClicked -= ShowTask;
+        cameraController.OnBlendToFollowStarted -= GoNoFurther;
         messagingClient.Unsubscribe<ResourceUpdateMessage>(UpdateResources);
     }
 
@@ -232,4 +237,7 @@ internal sealed class TaskRunner(
         yield return Wait.Seconds(after);
         if (way.IsAlive()) cameraController.SetFocusCameraTarget(way, GoingOn);
     }
+
+    /// <summary>The player may call the camera back before it has shown both.</summary>
+    private void GoNoFurther(float way) => _goingOn.Stop();
 }

@@ -91,6 +91,16 @@ public sealed class CameraTests : IDisposable
         Assert.Equal((0f, 40f), (_camera.MainCamera.Object.Position.X, _camera.MainCamera.FieldOfView));
     }
 
+    [Theory, InlineData(1), InlineData(5)]
+    public void A_look_that_is_called_back_ends_within_a_second_and_keeps_nobody_waiting(float after)
+    {
+        _camera.FocusTarget(_place, 9, 0, () => _heard.Add("there"), () => _heard.Add("done"));
+        _test.Run(after);
+        _camera.ComeBack();
+        _test.Run(1.1f);
+        Assert.Equal(["away", "there", "back in 1.0", "back", "done"], _heard);
+    }
+
     [Fact]
     public void Whoever_waits_for_the_way_back_is_freed_when_the_camera_goes()
     {
