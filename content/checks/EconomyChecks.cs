@@ -7,6 +7,8 @@ namespace Content.Checks;
 /// <summary>What could be wrong with prices and earnings.</summary>
 internal static class EconomyChecks
 {
+    private const int Patience = 7; // missions without a star: a bar that stands still for longer looks broken
+
     public static void Run(Faults faults)
     {
         using var nothing = new Container("check");
@@ -26,5 +28,11 @@ internal static class EconomyChecks
         for (var i = 1; i < levels.Count; i++)
             if (levels[i].Level != levels[i - 1].Level + 1 || levels[i].MaxStars <= levels[i - 1].MaxStars)
                 faults.Add("levels.tsv", $"level {levels[i].Level} does not follow the one before");
+        var still = 0;
+        foreach (var mission in MissionTable.All)
+        {
+            still = mission.Stars > 0 ? 0 : still + 1;
+            if (still == Patience + 1) faults.Add(mission.Line.Where, $"more than {Patience} missions in a row bring no star");
+        }
     }
 }

@@ -39,7 +39,12 @@ internal sealed class Books(World world)
         .Where(static mission => mission.IsPayment)
         .Aggregate(_game.Get<IGameResourcesService>().GetCount(currency), (sum, payment) => sum + Spending.GetSpentResourceAmount(payment.Name, currency));
 
-    private bool HasBroughtStars(Mission mission) => mission.IsPayment ? IsPaid(mission) : _game.Get<ITaskService>().ContainsTask(mission.Id);
+    private bool HasBroughtStars(Mission mission) => mission switch
+    {
+        { IsPayment: true } => IsPaid(mission),
+        { Kind: MissionKind.BreakItems } => _game.Get<ISaveService>().Load<BreakableGroup.SaveData>(mission.Id).IsBroke, // maybe ahead of its turn
+        _ => _game.Get<ITaskService>().ContainsTask(mission.Id),
+    };
 
     private bool IsHire(Mission mission) => mission.IsPayment && HelperRow.Find(mission.Scene, _game.Get<Story>().PlaceOf(mission)) != null;
 
