@@ -15,6 +15,7 @@ internal sealed record PlayedScene(LevelEnum Level, params IReadOnlyList<ISceneP
         new ServicesPart(),
         new ScreensPart(),
         new BreakablesPart(),
+        new HeapDwellersPart(),
         new PlacesPart(),
         new MissionsPart(),
         new BandPart(),
