@@ -43,6 +43,7 @@ public sealed class RanchGame : IGame
         RideWords.Teach(words);
         WorkingDay.Teach(words);
         HoofWords.Teach(words);
+        LeaveWords.Teach(words);
         StrayWords.Teach(words);
         WadeWords.Teach(words);
         SightWords.Teach(words);

@@ -1,6 +1,6 @@
 namespace GameModules.InteractableSystem.Stacking;
 
-internal static class ItemBeginnings
+public static class ItemBeginnings
 {
     /// <summary>Puts a new item straight into a holder, if that has room.</summary>
     public static IItem? SpawnInto(this IPoolService pool, IItemHolder holder, Template template)

@@ -407,6 +407,7 @@ public sealed class RidingTests
 
         public SceneObject Spot => spot;
         public float Patience => 1;
+        public bool IsAgain => false;
         public bool IsOver => clock.Time > _began + 1;
         public int Ended { get; private set; }
         public float BeganAt { get; private set; } = -1;

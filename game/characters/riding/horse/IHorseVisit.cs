@@ -9,6 +9,9 @@ public interface IHorseVisit
     /// <summary>Seconds that it waits for the player to leave that spot. After that it is well where it is.</summary>
     float Patience { get; }
 
+    /// <summary>It has been there before, and can come back at any time.</summary>
+    bool IsAgain { get; }
+
     /// <summary>It may go again.</summary>
     bool IsOver { get; }
 

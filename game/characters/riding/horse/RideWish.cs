@@ -7,6 +7,7 @@ namespace GameCore.Gameplay.Riding;
 public sealed class RideWish : Component
 {
     private const float Reach = 3; // metres from the saddle, for who runs
+    private const float BetweenKeys = 0.5f; // seconds in which he may walk on
 
     private IPlayer _player = null!;
     private Vector3? _post; // where he works meanwhile
@@ -14,14 +15,18 @@ public sealed class RideWish : Component
     public bool IsOpen { get; private set; }
 
     /// <summary>He goes on, and on foot.</summary>
-    public bool IsDue => IsOpen && _player.IsSteered && !HasTakenAxe() && _player.Intent.IsOnFoot && !IsAtPost;
+    public bool IsDue => IsOpen && IsWalkingOn && !HasTakenAxe() && _player.Intent.IsOnFoot && !IsAtPost;
 
-    /// <summary>And she is with him.</summary>
-    public bool IsMet => IsDue && IsNear(Reach);
+    /// <summary>And she is with him, and he has not just come to a mark.</summary>
+    public bool IsMet => IsDue && IsNear(Reach) && (_player.IsSteered || !_player.Intent.IsOnMark);
 
     private SceneObject Rider => _player.MoveController.Transform;
 
-    private bool IsAtPost => _post is { } post && Vector3.Distance(Rider.Position, post) < NearMark.Covering;
+    private bool IsWalkingOn => World.Clock.Time - _player.Intent.SteeredAt < BetweenKeys;
+
+    /// <summary>Until he turns away from it, and has left its paint.</summary>
+    private bool IsAtPost => _post is { } post && (Vector3.Distance(Rider.Position, post) is var away && away < NearMark.OnPaint
+        || away < NearMark.HalfStep && Vector3.Dot(Rider.Forward, post - Rider.Position) > 0);
 
     /// <param name="post">What he has to do first, and where he stands for it.</param>
     public void Begin(Vector3? post = null)

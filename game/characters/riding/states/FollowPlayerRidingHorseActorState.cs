@@ -18,7 +18,7 @@ internal sealed class FollowPlayerRidingHorseActorState(
     private const float CloseEnough = 13, NewWay = 0.25f; // squared distances
     private const float Berth = 2.4f; // metres between them on the way
     private const float Gallop = 10, Haste = 1.2f; // metres a second, and how much of its distance it makes good in one
-    private const float ToCatchUp = 2.5f; // the same while he runs on and waits for it
+    private const float ToCatchUp = 2.5f, Spurt = 18; // the same while he runs on and waits for it, and metres a second that it gains in one then
     private const float Patience = 2.5f, Headway = 0.5f; // seconds, and metres in which it gets on
     private const float Ahead = 2; // metres before who runs and waits for it
     private const float Stride = 1.1f; // metres: then he who has called it has gone on
@@ -27,7 +27,7 @@ internal sealed class FollowPlayerRidingHorseActorState(
     private Vector3 _playerLastPosition;
     private Vector3? _place; // once he stands
     private Standing _why;
-    private float _trot;
+    private float _trot, _ease; // its usual speed, and how fast it gains that
     private bool _isAtHand, _isAwaited; // the latter: he has called it for a ride
     private bool _wasOnWay;
     private Vector3 _calledFrom;
@@ -36,6 +36,9 @@ internal sealed class FollowPlayerRidingHorseActorState(
     private Action<HorseCallRequestMessage>? _hurry;
 
     public bool IsCalled => _why == Standing.Called;
+
+    /// <summary>Also between two keys, if she is to take him up.</summary>
+    private bool IsWalkingOn => player.IsMoving || horse.Wish.IsDue;
 
     private SceneObject Player => player.MoveController.Transform;
     private Ways Ways => horse.World.Space.Ways;
@@ -60,7 +63,7 @@ internal sealed class FollowPlayerRidingHorseActorState(
 
     public void Exit()
     {
-        navigator.NavMeshAgent.Speed = _trot;
+        (navigator.NavMeshAgent.Speed, navigator.NavMeshAgent.Acceleration) = (_trot, _ease);
         messages.Unsubscribe<HorseCallRequestMessage>(_hurry!);
     }
 
@@ -76,16 +79,17 @@ internal sealed class FollowPlayerRidingHorseActorState(
             _isAwaited &= navigator.GetSqrDistanceToTarget(Player.Position) > CloseEnough; // somebody stands where it would bring him its stirrup
             Appear(isStuck: true);
         }
-        if (Vector3.DistanceSquared(Player.Position, _playerLastPosition) > NewWay || _place == null && !player.IsMoving || IsForestalled()) GoToPlayer();
-        var haste = horse.Wish.IsDue ? ToCatchUp : Haste;
+        if (Vector3.DistanceSquared(Player.Position, _playerLastPosition) > NewWay || _place == null && !IsWalkingOn || IsForestalled()) GoToPlayer();
+        var (haste, ease) = horse.Wish.IsDue ? (ToCatchUp, Spurt) : (Haste, _ease);
         navigator.NavMeshAgent.Speed = Math.Clamp(Vector3.Distance(horse.Object.Position, _playerLastPosition) * haste, _trot, Gallop);
+        navigator.NavMeshAgent.Acceleration = ease;
         animator.SetVelocity(navigator.Velocity / navigator.MaxVelocity);
         return HasCome();
     }
 
     private void Come(Standing why)
     {
-        _trot = navigator.MaxVelocity;
+        (_trot, _ease) = (navigator.MaxVelocity, navigator.NavMeshAgent.Acceleration);
         Listen(why);
         messages.Subscribe<HorseCallRequestMessage>(_hurry ??= Hurry, SubscriptionType.Disposable);
         var isOnFreeGround = Ways.IsFree(horse.Object.Position); // and not in a pool, out of which nobody can ride
@@ -112,10 +116,10 @@ internal sealed class FollowPlayerRidingHorseActorState(
     /// <summary>Who has walked on meanwhile and stops again is taken up there, unless he has come to work. To pick up coins is none.</summary>
     private void KeepWaiting()
     {
-        if (IsCalled && _wasOnWay && !player.IsMoving)
+        if (IsCalled && _wasOnWay && !IsWalkingOn)
             _isAwaited = Vector3.Distance(Player.Position, _calledFrom) < Stride
                 || player.Intent is { IsAtWork: false, IsSwinging: false } and ({ IsOnMark: false } or { HasComeForIncome: true });
-        _wasOnWay = player.IsMoving;
+        _wasOnWay = IsWalkingOn;
     }
 
     private void Appear(bool isStuck = false)
@@ -129,7 +133,7 @@ internal sealed class FollowPlayerRidingHorseActorState(
     private bool IsStuck()
     {
         var (here, now) = (horse.Object.Position, horse.World.Clock.Time);
-        if (Vector3.Distance(here, _lastSpot) > Headway || (!_isAwaited || player.IsMoving) && navigator.GetSqrDistanceToTarget(Player.Position) <= CloseEnough)
+        if (Vector3.Distance(here, _lastSpot) > Headway || (!_isAwaited || IsWalkingOn) && navigator.GetSqrDistanceToTarget(Player.Position) <= CloseEnough)
         {
             _lastSpot = here;
             _since = now;
@@ -138,34 +142,42 @@ internal sealed class FollowPlayerRidingHorseActorState(
     }
 
     /// <summary>A guest's horse, say, has come to stand where it would bring him its stirrup.</summary>
-    private bool IsForestalled() => _isAwaited && !player.IsMoving && _place is { } place && places.IsTaken(place);
+    private bool IsForestalled() => _isAwaited && !IsWalkingOn && _place is { } place && places.IsTaken(place);
 
     /// <summary>Where it will rest is only worth looking for while he stands.</summary>
     private void GoToPlayer()
     {
         _playerLastPosition = Player.Position;
-        if (_isAwaited && !player.IsMoving && places.FindAtHand(out var ahead) is { } atHand)
+        if (_isAwaited && !IsWalkingOn && places.FindAtHand(out var ahead) is { } atHand)
         {
             _place = atHand;
             navigator.MoveTo(atHand, ahead);
             return;
         }
-        _isAwaited &= player.IsMoving;
-        var beside = player.IsMoving ? null : places.FindBeside(IsCalled);
-        _place = player.IsMoving ? null : beside ?? Player.Position;
+        _isAwaited &= IsWalkingOn;
+        var beside = IsWalkingOn ? null : places.FindBeside(IsCalled);
+        _place = IsWalkingOn ? null : beside ?? Player.Position;
         navigator.MoveTo(beside ?? BeforePlayer(), Player.Forward, alignOnStop: false);
     }
 
     /// <summary>It never runs into him, also where it finds no place or he does not stop.</summary>
     private Vector3 BeforePlayer()
     {
-        if (horse.Wish.IsDue) return Ways.NearestFree(Player.Position + Player.Forward * Ahead); // he gets on before she is there
+        if (horse.Wish.IsDue) return BeforeRunner(); // he gets on before she is there
         var here = horse.Object.Position;
         var away = here - Player.Position;
         return away.Length() <= Berth ? here : Player.Position + Vector3.Normalize(away) * Berth;
     }
 
-    private bool HasCome() => _place != null && !navigator.NavMeshAgent.IsOnWay
+    /// <summary>Who runs into a hedge is waited for on his side of it.</summary>
+    private Vector3 BeforeRunner()
+    {
+        var feet = Ways.NearestFree(Player.Position);
+        var ahead = Player.Position + Player.Forward * Ahead;
+        return Ways.IsStraight(feet, ahead) ? ahead : feet;
+    }
+
+    private bool HasCome() => !horse.Wish.IsDue && (_place != null && !navigator.NavMeshAgent.IsOnWay
         || !_isAwaited && navigator.GetSqrDistanceToTarget(_playerLastPosition) <= CloseEnough
-            && (places.IsWellHere(IsCalled) || _place == _playerLastPosition);
+            && (places.IsWellHere(IsCalled) || _place == _playerLastPosition));
 }

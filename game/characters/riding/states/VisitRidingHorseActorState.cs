@@ -20,7 +20,8 @@ internal sealed class VisitRidingHorseActorState(
     private Routine _going;
     private float _trot, _thanked;
 
-    protected override bool IsFree => false;
+    /// <summary>Whoever rides on takes it along from what it has often had, and before it has said thank you.</summary>
+    protected override bool IsFree => _visit.IsOver || _visit.IsAgain;
 
     public void Enter(IHorseVisit visit)
     {
