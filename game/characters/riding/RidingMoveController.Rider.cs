@@ -40,7 +40,7 @@ public sealed partial class RidingMoveController
     public void Dismount()
     {
         if (_player is not { } player) return;
-        _wish.End();
+        _wish.GetOff();
         if (_isInMovement)
         {
             _isDismountWanted = true;

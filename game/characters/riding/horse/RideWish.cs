@@ -1,21 +1,23 @@
 namespace GameCore.Gameplay.Riding;
 
 /// <summary>
-/// The player wants to ride: he has called his horse, or has only got off to work. Once he walks on she comes, and he gets on as soon as she is with
-/// him, without another key. Who takes his axe has thought better of it.
+/// The player wants to ride: he has called his horse, or has only got off to work or to clear something. Once he walks on she comes, and he gets on as
+/// soon as she is with him, without another key. Who calls her and takes his axe has thought better of it.
 /// </summary>
 public sealed class RideWish : Component
 {
     private const float Reach = 3; // metres from the saddle, for who runs
+    private const float AFewSteps = 6; // metres: what the arrow shows him there he does on foot, too
     private const float BetweenKeys = 0.5f; // seconds in which he may walk on
 
     private IPlayer _player = null!;
     private Vector3? _post; // where he works meanwhile
+    private bool _isForAxe; // that he got off
 
     public bool IsOpen { get; private set; }
 
     /// <summary>He goes on, and on foot.</summary>
-    public bool IsDue => IsOpen && IsWalkingOn && !HasTakenAxe() && _player.Intent.IsOnFoot && !IsAtPost;
+    public bool IsDue => IsOpen && IsWalkingOn && !IsClearing() && _player.Intent.IsOnFoot && !IsAtPost;
 
     /// <summary>And she is with him, and he has not just come to a mark.</summary>
     public bool IsMet => IsDue && IsNear(Reach) && (_player.IsSteered || !_player.Intent.IsOnMark);
@@ -33,6 +35,14 @@ public sealed class RideWish : Component
     {
         IsOpen = true;
         _post = post;
+        _isForAxe = false;
+    }
+
+    /// <summary>He gets off by himself, be it only because nobody swings an axe from the saddle.</summary>
+    public void GetOff()
+    {
+        _post = null;
+        IsOpen = _isForAxe = IsSentNearby && _player.Intent.Goal!.Has<BreakableItem>(out _);
     }
 
     public void End() => IsOpen = false;
@@ -44,8 +54,11 @@ public sealed class RideWish : Component
     [Inject]
     private void Construct(IPlayer player) => _player = player;
 
-    private bool HasTakenAxe()
+    private bool IsSentNearby => _player.Intent.Goal is { } goal && Vector3.Distance(goal.Position, _player.Intent.Here) < AFewSteps;
+
+    private bool IsClearing()
     {
+        if (_isForAxe) return IsSentNearby || _player.Intent.IsSwinging;
         IsOpen &= !_player.Intent.IsSwinging;
         return !IsOpen;
     }
