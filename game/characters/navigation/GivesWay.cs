@@ -6,7 +6,7 @@ namespace GameCore.Gameplay.AI.Navigation;
 /// Somebody who waits on his feet. He steps out of the way of whoever comes, looks at him, and is back in his place when that is free again. Whatever
 /// is done for him there goes on meanwhile.
 /// </summary>
-public sealed class GivesWay : Component
+public sealed class GivesWay : Component, IGivesWay
 {
     private const float Air = 0.06f, Elbows = 0.5f, Crowded = 0.6f; // metres: between him and who comes, to others, and what it costs to stand closer
     private const float Along = 0.35f; // metres: a step aside may also lead a little on, or back
@@ -31,7 +31,6 @@ public sealed class GivesWay : Component
 
     private bool IsAway => _routine.IsRunning;
 
-    /// <summary>He hears somebody come.</summary>
     public void Hear(in Approach comer)
     {
         if (!Walker.IsWorking || !FindHome()) return;

@@ -71,6 +71,29 @@ public class MannersTests
     }
 
     [Theory]
+    [InlineData(90, 0)] // right across a lane between two fences
+    [InlineData(20, 0.7f)]
+    public void The_players_horse_steps_aside_where_a_guests_horse_has_to_pass(float yaw, float x)
+    {
+        using var test = new TestWorld();
+        test.Put(new Ground { Low = new(-12), High = new(12) });
+        foreach (var side in (float[])[-2, 2]) test.Put(new Obstacle { Shape = Shape.Box(0.2f, 2, 12) }).Position = new(side, 0, -7);
+        var stands = Ride(test, out var body);
+        stands.Place(new(x, 0, 0.6f), Angles.Turn(0, yaw, 0));
+        stands.Add(new StepsAside(body));
+        var guests = Send(test, 0, 0).Object;
+        var nearest = float.MaxValue;
+        for (var frame = 0; frame < 9 * 60; frame++)
+        {
+            body.Velocity = default;
+            test.Step();
+            nearest = MathF.Min(nearest, GapBetween(guests, stands));
+        }
+        Assert.InRange(nearest, 0.7f, 2);
+        Assert.InRange(guests.Position.Z, 9.7f, 10.1f);
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)] // the horse fills a gate from post to post
     public void The_rider_glides_round_a_horse_and_is_never_held_by_one_even_if_he_tries_in_short_pushes(bool isWedged)
@@ -161,6 +184,22 @@ public class MannersTests
         heading.Align();
         navigator.MoveTo(middle + way);
         return navigator;
+    }
+
+    /// <summary>At a walk, as the player's horse does.</summary>
+    private sealed class StepsAside(VelocityBody body) : Component, IGivesWay, IFrameStep
+    {
+        private RoomToPass? _room;
+        private Vector3? _spot;
+
+        public void Hear(in Approach comer) => _spot ??= (_room ??= new(Object, body)).Find(comer);
+
+        void IFrameStep.FrameStep(float seconds)
+        {
+            if (_spot is not { } spot) return;
+            Object.Position += Vector3.Normalize(spot - Object.Position) * MathF.Min(Vector3.Distance(spot, Object.Position), 1.8f * seconds);
+            if (Vector3.Distance(spot, Object.Position) < 0.01f) _spot = null;
+        }
     }
 
     /// <summary>Takes as long as anybody may.</summary>

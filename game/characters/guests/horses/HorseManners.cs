@@ -102,6 +102,7 @@ public sealed class HorseManners : Component, IFrameStep
         if (Shown is { } shown) _near.Add(new(shown, Flat(shown.Position), default, Stage, IsBulky: false));
         _wantedAside = _near.Count == 0 ? 0 : BestAside();
         if (_near.Count > 0) _wantedShare = Math.Clamp((FreeWayAsChosen() - Nose - Head) / Braking, 0, 1);
+        AskForRoom();
     }
 
     /// <summary>Of two horses that cross or follow each other, the one that is further on goes first.</summary>
@@ -175,6 +176,22 @@ public sealed class HorseManners : Component, IFrameStep
             }
         }
         return Sight;
+    }
+
+    /// <summary>Whoever only stands where it is about to pass steps aside. A long body needs more room, since it swings round in corners.</summary>
+    private void AskForRoom()
+    {
+        for (var ahead = Nose; ahead < Farthest; ahead += Stride)
+        {
+            var spot = At(ahead, Follower.Aside.Toward(_wantedAside, Slant * ahead));
+            foreach (var other in _near)
+            {
+                var width = other.IsBulky ? HalfWidth + Head : HalfWidth;
+                if (other.Velocity != default || other.DistanceTo(Flat(spot), 0, 0) > width || other.Object.Find<IGivesWay>() is not { } one) continue;
+                var way = Flat(At(ahead + Stride, Follower.Aside) - spot);
+                if (way != default) one.Hear(new(Object, Flat(spot), Vector2.Normalize(way), Stride, Stride, width));
+            }
+        }
     }
 
     private float Farthest => MathF.Min(Sight, _navigator.MetresLeft + Nose);

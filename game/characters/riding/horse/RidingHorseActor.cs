@@ -4,13 +4,15 @@ namespace GameCore.Gameplay.AI;
 /// The player's own horse. Alone it waits at home or comes along; the player calls it, gets on and rides it over fences.
 /// What it does at a time is up to its states.
 /// </summary>
-public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IServedHorse, IPayerActor, IGreetingHorse, IInteractable, IJumpableEntity, IFixedStep
+public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IServedHorse, IPayerActor, IGreetingHorse, IInteractable, IJumpableEntity, IFixedStep,
+    IGivesWay
 {
     public const string HorseFollowKey = "HorseFollowSettings";
 
     private StateMachine _machine = null!;
     private ISaveService _saveService = null!;
     private Wardrobe _wardrobe = null!;
+    private RoomToPass? _room;
     private IMessagingClient _messagingClient = null!;
 
     /// <summary>Whose company keeps it standing.</summary>
@@ -111,6 +113,16 @@ public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IServedHorse, 
     }
 
     public void PassObstacle(IJumpObstacle obstacle) => Context.Obstacle = obstacle;
+
+    /// <summary>Who sits on it may steer it elsewhere at any time.</summary>
+    public void Hear(in Approach comer)
+    {
+        var state = _machine.CurrentState as StandbyRidingHorseActorState;
+        if (state is not { MayMakeRoom: true } && RidingMoveController is not { IsEnabled: true, IsMoving: false }) return;
+        if ((_room ??= new(Object, RidingMoveController.Body)).Find(comer) is not { } spot) return;
+        if (state != null) state.MakeRoom(spot);
+        else RidingMoveController.StepUpTo(spot);
+    }
 
     public void FixedStep(float seconds) => _machine.FixedUpdate();
 

@@ -25,6 +25,11 @@ internal sealed class StandbyRidingHorseActorState(
 
     public bool IsCalled => _why == Standing.Called;
 
+    /// <summary>It does not leave who has called it to his side, nor what it enjoys.</summary>
+    public bool MayMakeRoom => !_ring.IsAwaited && !Horse.IsEnjoying;
+
+    public void MakeRoom(Vector3 room) => Machine.Enter<MakeRoomRidingHorseActorState, Retreat>(new(room, _why));
+
     public override void Enter() => Enter(Standing.Idle);
 
     public void Enter(Standing why)
@@ -48,7 +53,7 @@ internal sealed class StandbyRidingHorseActorState(
     {
         Animator.SetVelocity(Navigator.Velocity);
         if (_ring.FindRider() is { } rider) Mount(rider);
-        else if (FindRoom() is { } room) Machine.Enter<MakeRoomRidingHorseActorState, Retreat>(new(room, _why));
+        else if (FindRoom() is { } room) MakeRoom(room);
         else if (Horse.Context.InteractionEntities.Count > 0) _remainingStandingTime = Horse.MaxStandingDuration;
         else if ((_remainingStandingTime -= Horse.World.Clock.Delta) <= 0) StopWaiting();
     }
@@ -72,7 +77,7 @@ internal sealed class StandbyRidingHorseActorState(
     /// <summary>A place may have opened beneath its hooves or been built around it, or its rider has got off at one, or on a road.</summary>
     private Vector3? FindRoom()
     {
-        if (_ring.IsAwaited || Horse.IsEnjoying || Horse.World.Clock.Time < _nextLook) return null;
+        if (!MayMakeRoom || Horse.World.Clock.Time < _nextLook) return null;
         _nextLook = Horse.World.Clock.Time + LookEvery;
         var isWanted = IsCalled || Horse.Wish.IsOpen; // then it stays at hand
         _sought = (isWanted || player.IsHandsEmpty) && places.IsSought(hasCome: _sought > 0) ? _sought + LookEvery : 0;
