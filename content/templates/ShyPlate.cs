@@ -12,8 +12,9 @@ internal sealed class ShyPlate : Component, ILateStep
     public const float WholeRider = 0.7f;
 
     private const float Seconds = 0.18f;
-    private const float Shoulders = 0.25f, Face = 0.35f, HalfHorse = 0.8f; // metres
-    private const float Belly = 0.9f, ToTrail = 1.2f; // metres: from there the horse reaches down to the arrows before its hooves
+    private const float Shoulders = 0.25f, Beside = 0.12f, HalfHorse = 0.8f; // metres: what is only before his shoulder hides nobody
+    private const float Face = 0.35f, FaceInSaddle = -0.15f; // metres above what the camera follows: who sits is less tall
+    private const float Belly = 0.9f, ToTrail = 1.2f, ToEars = 0.9f; // metres: from there down to the arrows before its hooves, and up
 
     private IPlayer? _player;
     private Group _group = null!;
@@ -22,7 +23,7 @@ internal sealed class ShyPlate : Component, ILateStep
     /// <summary>How much is left of it before the rider.</summary>
     public float Glass { get; init; } = 0.45f;
 
-    /// <summary>How many metres above or below the face it still counts as in the way.</summary>
+    /// <summary>How many metres below the face it still counts as in the way. Above his hat it hides nothing.</summary>
     public float Berth { get; init; } = Shoulders;
 
     /// <summary>Metres from the camera at which it is gone.</summary>
@@ -39,10 +40,11 @@ internal sealed class ShyPlate : Component, ILateStep
     void ILateStep.LateStep(float seconds)
     {
         if (_player == null || World.Views.Camera?.Object.Position is not { } eye) return;
-        var face = _player.CameraTarget.Position + Vector3.UnitY * Face;
+        var mounted = World.Find<MountHub>() is { IsMounted: true, RidingHorseActor.Object: var horse } ? horse : null;
+        var face = _player.CameraTarget.Position + Vector3.UnitY * (mounted == null ? Face : FaceInSaddle);
         var isTooNear = Vector3.Distance(eye, Object.Parent!.Position) < TooNear;
         Order?.Look(face, seconds);
-        var isInWay = Covers(eye, face, new(Shoulders, Berth)) || CoversHorse(eye) || CoversMount(eye);
+        var isInWay = Covers(eye, face, Beside, MathF.Min(Berth, Shoulders), Berth) || CoversHorse(eye) || mounted != null && CoversMount(eye, mounted);
         var wanted = isTooNear || GivesWay ? 0 : isInWay ? Glass : 1;
         _group.Opacity = _isNew ? wanted : _group.Opacity.Toward(wanted, seconds / Seconds);
         _isNew = false;
@@ -62,22 +64,19 @@ internal sealed class ShyPlate : Component, ILateStep
     /// <summary>Through the glass one still reads the words on it.</summary>
     public void KeepLegible(Text words) => words.Object.Add(new Ink(this));
 
-    private bool CoversHorse(Vector3 eye) => Plates.FindHorse(World) is { } horse && Berth > 0 && Covers(eye, horse, new(HalfHorse));
+    private bool CoversHorse(Vector3 eye) => Plates.FindHorse(World) is { } horse && Berth > 0 && Covers(eye, horse, HalfHorse, HalfHorse, HalfHorse);
 
-    private bool CoversMount(Vector3 eye) =>
-        Berth >= WholeRider && World.Find<MountHub>() is { IsMounted: true, RidingHorseActor.Object: var horse }
-        && Covers(eye, horse.Position + Vector3.UnitY * Belly, new(HalfHorse, ToTrail));
+    private bool CoversMount(Vector3 eye, SceneObject horse) =>
+        Berth >= WholeRider && Covers(eye, horse.Position + Vector3.UnitY * Belly, HalfHorse, ToEars, ToTrail);
 
     /// <param name="eye">Of the camera.</param>
-    /// <param name="middle">Of what it may cover.</param>
-    /// <param name="half">How far that reaches.</param>
-    private bool Covers(Vector3 eye, Vector3 middle, Vector2 half)
+    /// <param name="middle">Of what it may cover, which reaches so many metres to each side, up and down.</param>
+    private bool Covers(Vector3 eye, Vector3 middle, float aside, float up, float down)
     {
         var canvas = Object.Parent!;
         if (Plates.Find(canvas, eye, middle) is not { } seen) return false;
-        var through = Vector2.Abs(seen - Object.Rectangle.Position);
-        var reach = Object.Rectangle.Size / 2 + half / canvas.Scale.X;
-        return through.X < reach.X && through.Y < reach.Y;
+        var (away, half) = ((seen - Object.Rectangle.Position) * canvas.Scale.X, Object.Rectangle.Size * canvas.Scale.X / 2);
+        return MathF.Abs(away.X) < half.X + aside && away.Y > -half.Y - up && away.Y < half.Y + down;
     }
 
     private sealed class Ink(ShyPlate plate) : Lens

@@ -148,6 +148,17 @@ public class TalkTests
         }
     }
 
+    [Theory, InlineData(0.4f, true), InlineData(1.2f, false)]
+    public void A_price_turns_to_glass_before_the_rider_but_not_over_his_hat(float height, bool isGlass)
+    {
+        using var game = Yard();
+        game.World.Lasting.AddChild("Eye", new(0, 1, -12)).Add(new Camera());
+        var price = Parts.Tag("1000", Theme.Cream).With(new ShyPlate { Berth = ShyPlate.WholeRider });
+        Floating.Over(game.World.Lasting.AddChild("Pad"), "Price", height, isInFront: true).Holding(price);
+        game.Run(1);
+        Assert.Equal(isGlass, price.Get<Group>().Opacity < 1);
+    }
+
     private static EconomyWorld Yard() => new(bind: container =>
     {
         container.BindExisting<IResourceDropperService>(new NoDrops());
