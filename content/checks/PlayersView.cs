@@ -2,7 +2,7 @@ using Content.Scenes;
 
 namespace Content.Checks;
 
-/// <summary>What the player sees of a spot, with the rider two steps before it. What hides the rider himself fades, but for the foot of a wall.</summary>
+/// <summary>What the player sees of a spot, with the rider two steps before it. What hides the rider himself fades, but for its foot.</summary>
 internal sealed class PlayersView(Countryside country, SceneryStage stage)
 {
     private const float Near = 10, Breast = 1.2f; // metres
@@ -23,11 +23,8 @@ internal sealed class PlayersView(Countryside country, SceneryStage stage)
         var stays = near.ToLookup(view => fromAfar || (onlyLow ? IsLow(view) : !Hides(view, eye, spot + Vector3.UnitY * Breast)));
         return [.. points.Select(point => stays[true].FirstOrDefault(view => Hides(view, eye, point)) ?? FindFoot(point)).OfType<View>()];
 
-        View? FindFoot(Vector3 point)
-        {
-            var above = Vector3.Lerp(point, eye, SeeThrough.HighestFoot / (eye.Y - point.Y));
-            return point.Y < SeeThrough.HighestFoot ? stays[false].FirstOrDefault(view => view.Foot != Foot.None && Hides(view, above, point)) : null;
-        }
+        View? FindFoot(Vector3 point) => stays[false].FirstOrDefault(view =>
+            view.Object.Position.Y + view.FootHeight - point.Y is > 0 and var up && Hides(view, Vector3.Lerp(point, eye, up / (eye.Y - point.Y)), point));
     }
 
     /// <summary>Names the worst one.</summary>

@@ -54,7 +54,7 @@ public static class Rider
         });
         rider.Add(new LooksRound(animator, player));
         player.SmokeTrail!.Add(new DustTrail(player, player.SmokeTrail.Add(new ParticleEmitter(EffectArt.LookOf("run_trail")))));
-        rider.Add(new Silhouette { Figure = rider, Parts = [new(0, 0.8f, 0), new(0, 1.4f, 0)] });
+        rider.Add(new Silhouette { Figure = rider, Parts = [new(0, 0.8f, 0), new(0, 1.4f, 0)], IsUpright = true });
     });
 
     /// <summary>Two wide and two deep, and the last two away from him, so that his face is seen over a full load.</summary>

@@ -21,10 +21,12 @@ public static class Leaving
             }
             Obstacle[] solids = [.. one.All<Obstacle>().Where(static solid => solid.Enabled)];
             foreach (var solid in solids) solid.Enabled = false;
+            foreach (var (view, _) in views) view.IsLeaving = true;
             one.World.Tweens.Number(one, static _ => 1, (_, left) => Show(left), 0, seconds).TiedTo(one).OnComplete(() => one.Active = false).OnStop(() =>
             {
                 if (!one.IsAlive()) return;
                 Show(1); // whoever brings it back finds it whole
+                foreach (var (view, _) in views) view.IsLeaving = false;
                 foreach (var solid in solids) solid.Enabled = true;
             });
 

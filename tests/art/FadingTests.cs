@@ -13,15 +13,24 @@ public class FadingTests
         ["fence"] = m => m.Block(0.2, 2, 0.2, Paint, x: -1.4).Block(3, 0.15, 0.1, Paint, y: 0.3).Block(3, 2.8, 0.1, Paint, y: 1.2),
         ["tree"] = m => m.Block(0.5, 1, 0.5, Paint).Block(2, 3.2, 2, Paint, y: 0.8),
         ["stairs"] = m => m.Block(3, 4, 0.5, Paint),
+        ["till below its sign"] = m => m.Block(2.4, 1, 0.7, Paint).Block(0.5, 0.25, 0.4, Paint, y: 1) // with a box on it
+            .Block(0.16, 4, 0.16, Paint, x: 1.1).Block(2.4, 2, 0.2, Paint, y: 2),
+        ["till between its posts"] = m => m.Block(2.4, 1, 0.7, Paint, z: 1.1).Pair(1.1, post => post.Block(0.16, 4, 0.16, Paint, z: 1.1)),
+        ["saw on legs"] = m => m.Block(2, 0.2, 0.8, Paint, y: 0.8).Pair(0.9, leg => leg.Block(0.16, 0.8, 0.16, Paint)).Block(2, 3, 0.1, Paint, y: 1, z: 0.3),
+        ["haystack"] = m => m.Turn(Paint, 12, 0, (1.7, 0), (1.5, 0.7), (1.1, 1.4), (0.6, 1.9), (0, 2.2)),
     };
 
     [Theory]
-    [InlineData("house", true, Foot.Walls)] // its walls still bar the way, and one sees that
-    [InlineData("roof on posts", true, Foot.None)]
-    [InlineData("fence", true, Foot.None)]
-    [InlineData("tree", true, Foot.None)]
-    [InlineData("stairs", false, Foot.Walls)] // one stands on them
-    public void What_is_in_the_way_is_gone_but_for_the_foot_of_a_wall(string name, bool isGone, Foot foot)
+    [InlineData("house", true, Foot.Walls, 0.45f)] // its walls still bar the way, and one sees that
+    [InlineData("roof on posts", true, Foot.None, 0)]
+    [InlineData("fence", true, Foot.None, 0)]
+    [InlineData("tree", true, Foot.None, 0)]
+    [InlineData("stairs", false, Foot.Walls, 0.45f)] // one stands on them
+    [InlineData("till below its sign", true, Foot.Table, 1)]
+    [InlineData("till between its posts", false, Foot.Table, 1)] // hides his legs alone, and would do so without its posts
+    [InlineData("saw on legs", true, Foot.Table, 1)]
+    [InlineData("haystack", true, Foot.Heap, 0.45f)]
+    public void What_is_in_the_way_is_gone_but_for_what_one_would_walk_into(string name, bool isGone, Foot foot, float height)
     {
         using var test = new TestWorld();
         test.Put(new Camera(), new CameraBrain(), new SeeThrough());
@@ -37,6 +46,23 @@ public class FadingTests
         steam.Position = thing.Position + Vector3.UnitY * view.Mesh!.High.Y;
         test.Run(1);
         Assert.Equal((isGone ? 0 : 1, foot), (view.Opacity, view.Foot));
+        Assert.Equal(height, view.FootHeight, 0.01f);
         Assert.Equal((view.Opacity, view.Opacity), (smoke.Shown, steam.Get<ParticleEmitter>().Shown));
+    }
+
+    [Fact]
+    public void A_till_that_goes_for_good_leaves_no_counter_that_vanishes_at_last()
+    {
+        using var test = new TestWorld();
+        var builder = new MeshBuilder();
+        Things["till below its sign"](builder);
+        var view = new View(builder.Build("till")) { ShadesGround = true };
+        var till = test.Put(view);
+        till.FadeAway(seconds: 1);
+        test.Run(0.5f);
+        Assert.Equal(Foot.None, view.Foot);
+        test.Run(1);
+        till.Active = true; // somebody builds it again
+        Assert.Equal((1, Foot.Table), (view.Opacity, view.Foot));
     }
 }

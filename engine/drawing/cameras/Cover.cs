@@ -50,20 +50,29 @@ internal static class Cover
         if (view.Mesh is not { } mesh || !IsNearSight(view, eye, parts[0]) || mesh.High.Y * view.Size < Tall) return false;
         var from = view.Object.ToLocal(eye);
         foreach (var part in parts)
-            if (Covers(mesh, from, view.Object.ToLocal(part), beside / view.Size)) return true;
+            if (Covers(view, from, view.Object.ToLocal(part), beside / view.Size)) return true;
         return false;
+    }
+
+    /// <summary>Whether it covers most of somebody on his feet, from his breast up to his brow.</summary>
+    public static bool Hides(View view, Vector3 eye, Vector3 breast, Vector3 brow, float beside)
+    {
+        var mouth = Vector3.Lerp(breast, brow, 0.5f);
+        return Hides(view, eye, [mouth], beside) ? Hides(view, eye, [breast, brow], beside)
+            : Hides(view, eye, [breast], beside) && Hides(view, eye, [brow], beside);
     }
 
     /// <summary>Whether it covers this one part, however low it is itself. A figure counts as it was modelled, whatever it does.</summary>
     public static bool Hides(View view, Vector3 eye, Vector3 part, float beside) =>
-        view.Mesh is { } mesh && IsNearSight(view, eye, part) && Covers(mesh, view.Object.ToLocal(eye), view.Object.ToLocal(part), beside / view.Size);
+        view.Mesh != null && IsNearSight(view, eye, part) && Covers(view, view.Object.ToLocal(eye), view.Object.ToLocal(part), beside / view.Size);
 
     /// <summary>Whether it stands before one point, however thin it is.</summary>
-    public static bool Meets(View view, Vector3 eye, Vector3 point)
+    /// <param name="canGo">Only that of it counts which can go.</param>
+    public static bool Meets(View view, Vector3 eye, Vector3 point, bool canGo = false)
     {
         if (view.Mesh is not { } mesh || !IsNearSight(view, eye, point, room: 0)) return false;
         Vector3 from = view.Object.ToLocal(eye), to = view.Object.ToLocal(point);
-        return PassesBox(mesh, from, to - from) && mesh.Meets(from, to);
+        return PassesBox(mesh, from, to - from) && (canGo ? Bars(view, from, to) : mesh.Meets(from, to));
     }
 
     /// <summary>What the camera looks at does not hide itself, however thick it is.</summary>
@@ -102,7 +111,7 @@ internal static class Cover
         for (var aside = -halfWidth; aside <= halfWidth; aside += Post)
         {
             var part = view.Object.ToLocal(middle + side * aside);
-            if (PassesBox(mesh, from, part - from) && mesh.Meets(from, part)) return true;
+            if (PassesBox(mesh, from, part - from) && Bars(view, from, part)) return true;
         }
         return false;
     }
@@ -180,13 +189,21 @@ internal static class Cover
         return Vector3.Distance(away, nearest) <= view.Mesh!.Reach * view.Size + room;
     }
 
-    private static bool Covers(Mesh mesh, Vector3 from, Vector3 part, float beside)
+    private static bool Covers(View view, Vector3 from, Vector3 part, float beside)
     {
-        if (!PassesBox(mesh, from, part - from)) return false;
+        if (!PassesBox(view.Mesh!, from, part - from)) return false;
         var side = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, part - from)) * beside;
-        return mesh.Meets(from, part)
-            ? mesh.Meets(from, part + side) || mesh.Meets(from, part - side)
-            : mesh.Meets(from, part + side) && mesh.Meets(from, part - side);
+        return Bars(view, from, part)
+            ? Bars(view, from, part + side) || Bars(view, from, part - side)
+            : Bars(view, from, part + side) && Bars(view, from, part - side);
+    }
+
+    /// <summary>Whether anything of it that can go stands there: what would stay, such as a counter below its sign, is no reason to fade.</summary>
+    private static bool Bars(View view, Vector3 from, Vector3 to)
+    {
+        var foot = view.FootHeight / view.Size;
+        if (to.Y < foot && from.Y > foot) to = Vector3.Lerp(to, from, (foot - to.Y) / (from.Y - to.Y));
+        return view.Mesh!.Meets(from, to);
     }
 
     /// <summary>Whether it stands around that, as a stable does around its horse.</summary>

@@ -6,19 +6,16 @@ namespace Engine;
 /// <summary>
 /// Fades whatever tall thing stands between the camera on its object and the one that it follows, or what is <see cref="InSight"/> near
 /// him, or all of the next steps on the line that leads him, and whatever the camera would fly through. Where it has come nearer for a
-/// detail, nothing may fill the picture before that. What lies on it fades with it. Nothing is left of it but the foot of a wall.
+/// detail, nothing may fill the picture before that. What lies on it fades with it. Only its <see cref="Foot"/> is left.
 /// </summary>
 public sealed class SeeThrough : Component, ILateStep
 {
     /// <summary>What is lower than so many metres never fades.</summary>
     public const float LeastHeight = Cover.Tall;
 
-    /// <summary>Of a wall that has faded nothing is left above this. As in world.glsl.</summary>
-    public const float HighestFoot = 0.6f;
-
     private const float FarOff = 12; // metres: what ends further from the target hides nothing
     private const float Breast = 0.8f, Face = 0.6f; // of the target: above the ground, and above the breast
-    private const float HalfOfHim = 0.14f; // metres to each side of his middle
+    private const float HalfOfHim = 0.18f; // metres to each side of his middle: no post is as wide
     private const float Edge = 0.35f; // metres from him: what has faded stays gone until he is clear of it by so much
     private const float Aloft = 3.2f;
     private const float Stride = 2; // so far the target may go before the things around it are listed anew
@@ -36,7 +33,8 @@ public sealed class SeeThrough : Component, ILateStep
     private readonly List<(View View, float Free)> _faded = []; // and for how many seconds it has hidden nobody
     private readonly List<View> _before = [], _new = [];
     private readonly List<InSight> _inSight = [];
-    private readonly List<Vector3> _parts = []; // of the followed one, where they are now
+    private readonly List<Vector3> _parts = []; // of the followed one, where they are now, and where the first ones will be
+    private bool _isUpright;
     private readonly List<Vector3> _way = []; // his next steps
     private (Vector3 From, int Version) _listed = (default, -1);
     private (Vector3 Eye, Vector3 Target) _seen;
@@ -170,7 +168,9 @@ public sealed class SeeThrough : Component, ILateStep
     private void FindParts(Vector3 target, SceneObject followed, float since)
     {
         _parts.Clear();
-        if (followed.FindAbove<Silhouette>() is { } figure)
+        var figure = followed.FindAbove<Silhouette>();
+        _isUpright = figure is { IsUpright: true };
+        if (figure != null)
             foreach (var part in figure.Parts) _parts.Add(figure.Figure.ToWorld(part));
         else
         {
@@ -179,7 +179,8 @@ public sealed class SeeThrough : Component, ILateStep
         }
         var way = _parts[0] - _head;
         _head = _parts[0];
-        if (way.Length() < Stride && since < Stare) _parts.Add(_head + way / since * Soon);
+        if (way.Length() >= Stride || since >= Stare) return;
+        for (var i = 0; i < (_isUpright ? 2 : 1); i++) _parts.Add(_parts[i] + way / since * Soon);
     }
 
     private void FindWay(Vector3 target)
@@ -203,27 +204,34 @@ public sealed class SeeThrough : Component, ILateStep
     private bool HidesWay(View view)
     {
         foreach (var step in _way)
-            if (!Cover.Meets(view, Object.Position, step)) return false;
+            if (!Cover.Meets(view, Object.Position, step, canGo: true)) return false;
         return _way.Count == Steps;
     }
 
     private bool Hides(View view)
     {
         var parts = CollectionsMarshal.AsSpan(_parts);
-        if (Cover.Hides(view, Object.Position, parts, HalfOfHim)) return true;
+        if (_isUpright ? HidesWalker(view, parts) : Cover.Hides(view, Object.Position, parts, HalfOfHim)) return true;
         if (view.Object.Find<Sweep>() is { } sweep && Cover.Hides(sweep, Object.Position, parts)) return true;
         foreach (var one in _inSight)
             if (Cover.Crosses(view, Object.Position, one)) return true;
         return HidesWay(view);
     }
 
+    private bool HidesWalker(View view, ReadOnlySpan<Vector3> parts)
+    {
+        for (var i = 0; i < parts.Length; i += 2)
+            if (Cover.Hides(view, Object.Position, breast: parts[i], brow: parts[i + 1], HalfOfHim)) return true;
+        return false;
+    }
+
     /// <summary>It would cover him again with the next nod of his horse.</summary>
     private bool IsAtItsEdge(View view)
     {
         var aside = Object.Right * Edge;
-        foreach (var part in _parts)
-            foreach (var beside in (ReadOnlySpan<Vector3>)[part + aside, part - aside, part + Vector3.UnitY * Edge])
-                if (Cover.Meets(view, Object.Position, beside)) return true;
+        for (var i = _isUpright ? 1 : 0; i < _parts.Count; i += _isUpright ? 2 : 1) // before a breast alone it would stay
+            foreach (var beside in (ReadOnlySpan<Vector3>)[_parts[i] + aside, _parts[i] - aside, _parts[i] + Vector3.UnitY * Edge])
+                if (Cover.Meets(view, Object.Position, beside, canGo: true)) return true;
         return false;
     }
 

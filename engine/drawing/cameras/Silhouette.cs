@@ -13,4 +13,7 @@ public sealed class Silhouette : Component
 
     /// <summary>Seen from the figure. Each is about as wide as a person.</summary>
     public required Vector3[] Parts { get; init; }
+
+    /// <summary>Its parts are the breast and the brow of somebody on his feet. Only what hides most of him between them is in the way.</summary>
+    public bool IsUpright { get; init; }
 }

@@ -1,14 +1,17 @@
 namespace Engine;
 
-/// <summary>What stays of a thing that fades, since one still walks into it. As in world.glsl.</summary>
+/// <summary>What stays of a thing that is in the way, since one still walks into it.</summary>
 public enum Foot
 {
-    /// <summary>Nothing of what stands on posts, legs or a trunk.</summary>
+    /// <summary>Nothing of what stands on a trunk or on thin posts.</summary>
     None,
 
     /// <summary>The foot of its walls, which are cut off.</summary>
     Walls,
 
-    /// <summary>All of a heap or counter, which sinks: cut off it would be hollow.</summary>
-    Solid,
+    /// <summary>All that one looks over, such as a counter, a plinth or the rim of a well. Only what rises above it is gone.</summary>
+    Table,
+
+    /// <summary>All of it, but it sinks: cut off it would be hollow.</summary>
+    Heap,
 }

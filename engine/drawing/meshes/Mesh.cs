@@ -7,7 +7,7 @@ namespace Engine;
 public sealed class Mesh
 {
     private Limbs? _limbs;
-    private Foot? _foot;
+    private (Foot Kind, float Height)? _foot;
 
     public Mesh(Vertex[] vertices, ushort[] indices, string name = "")
     {
@@ -114,7 +114,8 @@ public sealed class Mesh
         return false;
     }
 
-    internal Foot Foot => _foot ??= Walls.FootOf(this);
+    /// <summary>What stays of it when it is in the way, and up to which height.</summary>
+    internal (Foot Kind, float Height) Foot => _foot ??= Walls.FootOf(this);
 
     /// <summary>How it lies around the bones that it follows.</summary>
     internal Limbs Limbs => _limbs ??= new(AllVertices);

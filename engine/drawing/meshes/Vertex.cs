@@ -27,6 +27,9 @@ public struct Vertex
         set => Skin = Skin & 0xFF | (uint)value << 8;
     }
 
+    /// <summary>The wind moves it, unless it has bones: leaves carry nothing and bar no way.</summary>
+    internal readonly bool Sways => (Skin & 0xFF) > 0;
+
     public static uint Pack(Vector3 normal, float open = 1) => Byte(normal.X) | Byte(normal.Y) << 8 | Byte(normal.Z) << 16 | Byte(open) << 24;
 
     public static uint Pack(Vector2 sheet) => (uint)(Math.Clamp(sheet.X, 0, 1) * 65535) | (uint)(Math.Clamp(sheet.Y, 0, 1) * 65535) << 16;

@@ -8,16 +8,22 @@ internal static class Walls
     private const float Least = 1.2f, Cell = 0.15f; // metres that one is long, and that two parts of it may lie apart
     private const float Headroom = 2.3f; // metres: nobody has a room in what is lower
 
+    private const float Rest = 0.45f; // metres
+
     private static readonly float[] Heights = [0.12f, 0.24f, 0.36f]; // a rail or a sill is met by one of them alone
 
-    public static Foot FootOf(Mesh mesh) =>
-        !Array.TrueForAll(Heights, height => IsCutAlong(mesh, height)) ? Foot.None : IsCutAlong(mesh, Headroom) ? Foot.Walls : Foot.Solid;
+    /// <summary>What stays of it, and up to which height.</summary>
+    public static (Foot Foot, float Height) FootOf(Mesh mesh) =>
+        Tabletop.Find(mesh) is { } top ? (Foot.Table, top)
+        : !Array.TrueForAll(Heights, height => IsCutAlong(mesh, height)) ? (Foot.None, 0)
+        : (IsCutAlong(mesh, Headroom) ? Foot.Walls : Foot.Heap, Rest);
 
     /// <summary>Whether a level cut through it is anywhere as long as a wall.</summary>
     private static bool IsCutAlong(Mesh mesh, float height)
     {
         HashSet<(int X, int Z)> cells = [];
-        for (var i = 0; i < mesh.Indices.Length; i += 3) Cut(mesh, i, height, cells);
+        for (var i = 0; i < mesh.Indices.Length; i += 3)
+            if (height > Rest || !mesh.Vertices[mesh.Indices[i]].Sways) Cut(mesh, i, height, cells);
         Stack<(int X, int Z)> next = [];
         while (cells.Count > 0)
         {

@@ -148,7 +148,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         {
             if (!where(one)) continue;
             one.Refresh();
-            if (Put(one)) Instances.Last.Foot = one.Foot;
+            if (Put(one)) Instances.Last.Keep(one);
         }
         foreach (var scattered in group.Scattered)
             foreach (ref readonly var one in scattered.Instances.AsSpan()) Instances.Room() = one;
@@ -169,7 +169,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         foreach (var one in _glassy)
         {
             Instances.Room() = one.Instance;
-            if (one.Kind == ViewKind.Still) Instances.Last.Foot = one.Foot;
+            if (one.Kind == ViewKind.Still) Instances.Last.Keep(one);
             AddLast(Glassy, one.Group!);
             if (one.CastsShadow) AddLast(Fronts, one.Group!);
         }
@@ -257,7 +257,11 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         }
         Instances.Room() = one.Instance;
         if (one.Outline.A > 0 && one.Opacity > 0) _outlined.Add(one);
-        if (one.Opacity < 1) _glassy.Add(one);
+        if (one.Opacity < 1)
+        {
+            if (one.Kind == ViewKind.Still) Instances.Last.Keep(one); // so does its shadow
+            _glassy.Add(one);
+        }
         else if (one.Flash.A > 0) _flashing.Add(one);
         return true;
     }

@@ -7,8 +7,7 @@
 #endif
 
 const int SHINING = 1, FLOWING = 2;
-const float FOOT = 0.45, GONE = 0.6; // metres: what is lower stays of a wall that has faded, and of what is higher nothing does
-const float WALLS = 1.0, SOLID = 2.0; // as in Foot.cs
+const float BLOOM = 0.3, BASE = 0.1; // metres: flowers rise so far above what stays of a thing, and what lies on that may begin so much lower
 
 #ifdef VERTEX
 layout(location = 0) in vec3 position;
@@ -33,7 +32,7 @@ out float slumber;
 #endif
 flat out int finish;                 // as in Finish.cs
 flat out vec4 flash;
-flat out vec2 wears;                 // how opaque it is, and the line of its material; without bones, as GLASS and as HEIGHTS, its foot
+flat out vec2 wears;                 // how opaque it is, and the line of its material; what fades or is seen from above has Instance.Keep there
 #ifdef PLAIN
 out vec4 left;                       // its paint, as it is left
 out vec4 faces;                      // its normal; w: its lift, and 2 more if it shines
@@ -72,7 +71,8 @@ void main()
 #endif
     lift = worldPosition.y - row1.w;
 #if defined(GLASS) && !defined(SKINNED)
-    if (wears.y == SOLID) worldPosition.y -= 0.97 * max(lift - mix(FOOT, 4.0, wears.x), 0.0); // it sinks, and rises again
+    if (wears.y > 0.0 && skin.x > 0.0) wears.y += BLOOM;
+    if (wears.y < 0.0) worldPosition.y -= 0.97 * max(lift - mix(-wears.y, 4.0, wears.x), 0.0); // it sinks, and rises again
 #endif
     albedo = color.rgb * color.rgb * mix(vec3(1.0), tint.rgb, color.a);
 #ifdef WEATHERED
@@ -172,7 +172,8 @@ vec3 mossy(vec3 color, vec3 normal)
 void main()
 {
 #if defined(GLASS) && !defined(SKINNED)
-    float there = wears.y == SOLID ? 1.0 : wears.y == WALLS ? mix(1.0, wears.x, smoothstep(FOOT, GONE, lift)) : wears.x;
+    bool goes = lift > wears.y || !gl_FrontFacing && worldNormal.y < -0.5 && lift > wears.y - BASE; // with the underside of what lies there
+    float there = wears.y == 0.0 || wears.y > 0.0 && goes ? wears.x : 1.0;
     if (there < 0.004) discard;
 #elif defined(GLASS)
     float there = wears.x;
@@ -180,12 +181,16 @@ void main()
     const float there = 1.0;
 #endif
 #if defined(HEIGHTS)
-    pixel = vec4(lift > 2.2 ? (wears.y > 0.0 ? ROOF : 0.8) : min(lift, TALL)); // what hangs high shades less
+    pixel = vec4(lift > 2.2 ? (wears.y != 0.0 ? ROOF : 0.8) : min(lift, TALL)); // what hangs high shades less
 #elif defined(OUTLINE)
     pixel = vec4(flash.rgb, sign(flash.a)); // here the flash holds the colour of the line; without one the thing only leaves its mark
 #elif defined(SHADOW)
     float grain = fract(52.98 * fract(dot(gl_FragCoord.xy, vec2(0.0671, 0.00584))));
+#ifdef SKINNED
     if (wears.x <= grain) discard; // the shadow fades with its thing
+#else
+    if (wears.x <= grain && lift > wears.y) discard; // but for that of what stays
+#endif
 #elif defined(PLAIN)
     paint = left;
 #ifdef SKINNED
@@ -214,7 +219,7 @@ void main()
 #endif
     vec3 normal = normalize(worldNormal);
 #if defined(GLASS) && !defined(SKINNED)
-    if (wears.y == WALLS && !gl_FrontFacing) normal = vec3(0.0, 1.0, 0.0); // a wall that is cut off is not hollow
+    if (wears.y > 0.0 && !gl_FrontFacing) normal = vec3(0.0, 1.0, 0.0); // what is cut off is not hollow
 #endif
 #ifdef WEATHERED
     if (slumber > 0.0) own = mossy(own, normal);

@@ -34,8 +34,8 @@ public struct Instance
     /// <summary>And what wears no material, uses its line.</summary>
     public bool StandsForGood { readonly get => Worn > 0; set => Worn = value ? 1 : 0; }
 
-    /// <summary>What is told there instead while it fades, or is seen from above.</summary>
-    internal Foot Foot { set => Worn = (float)value; }
+    /// <summary>While it fades, or is seen from above, that is up to where it stays. Below zero the rest of it sinks onto that.</summary>
+    internal void Keep(View view) => Worn = view.Foot == Foot.Heap ? -view.FootHeight : view.FootHeight;
 
     public readonly Vector3 Position => new(Row0.W, Row1.W, Row2.W);
 

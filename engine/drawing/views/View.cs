@@ -65,7 +65,13 @@ public class View : Component
     public bool ShadesGround { get => Kind == ViewKind.Still && Instance.StandsForGood; init => Instance.StandsForGood = value; }
 
     /// <summary>What stays of it when it fades: one still walks into that.</summary>
-    public Foot Foot => ShadesGround ? Mesh!.Foot : Foot.None;
+    public Foot Foot => ShadesGround && !IsLeaving ? Mesh!.Foot.Kind : Foot.None;
+
+    /// <summary>So many metres of it stay.</summary>
+    public float FootHeight => Foot == Foot.None ? 0 : Mesh!.Foot.Height * Size;
+
+    /// <summary>It does not only make room, but fades for good, and stops nobody any more.</summary>
+    public bool IsLeaving { get; set; }
 
     /// <summary>Its paint is faded where the land sleeps. Not for figures, whose bones are told in the same place.</summary>
     public bool SleepsWithLand { get => Instance.SleepsWithLand; set => Instance.SleepsWithLand = value; }
