@@ -33,7 +33,7 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
             var stand = zone.AddChild(group.Key?.Name ?? Grove);
             stand.Add(new Cluster());
             var heap = stand.Add(new BreakableGroup { GroupData = new(id), IsRestored = group.Key == null });
-            if (group.Key is { Stars: > 0 } mission) stand.Add(new CollectStarsMonoCommand(heap, mission.Stars));
+            if (group.Key is { IsPayment: false, Stars: > 0 } mission) stand.Add(new CollectStarsMonoCommand(heap, mission.Stars));
             if (level > strongest) stand.Add(new InItsTurn { Level = level });
             foreach (var (number, thing) in group.Index())
             {
