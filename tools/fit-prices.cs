@@ -3,10 +3,13 @@
 // Fits the prices of the story to the pace that it should have. Run it whenever something has changed what is earned or where the arrow leads,
 // and commit what it writes; no price is turned by hand. From the top folder:
 //     dotnet run tools/fit-prices.cs
-// Each round plays the whole story with eight chances, tells how near it is to its goals, and mends the prices of payments that are out of step.
-// It ends as soon as each game meets all goals, so prices that fit stay as they are, or keeps the best prices of five rounds. The same game always
-// gives the same result. A round takes two minutes on eight idle cores. Where so much has changed that hardly any price fits, begin with a round
-// that lets each cost what is earned in its time:
+// Each round plays the whole story with eight chances and tells how near it is to its goals. It ends as soon as each game meets them all, so prices
+// that fit stay as they are. Otherwise it goes on from the best prices so far, and mends those that are most out of step. It settles, because
+// - what all rounds have told of a payment counts, so that chance decides less and less;
+// - coins that are left over pay for the next one, so two that follow each other are never mended at once.
+// The same game always gives the same result. A round takes two minutes on eight idle cores, and there are eight at most. On a machine that others
+// use, DOTNET_PROCESSOR_COUNT=2 before it plays two games at a time. Where so much has changed that hardly any price fits, begin with a round that
+// lets each cost what is earned in its time:
 //     dotnet run tools/fit-prices.cs anew
 using System.Diagnostics;
 using System.Globalization;
@@ -14,17 +17,20 @@ using System.Text.RegularExpressions;
 
 const string Game = "app/bin/Release/net10.0/Willowbend.dll", Table = "content/tables/missions.tsv";
 const string Memory = "/dev/shm"; // a disk of its own on Linux
-const int Games = 8, Rounds = 5;
-const double Learning = 60, Playing = 42, Longest = 76; // seconds for a payment, before and after the player knows how guests are served, and in any game
-const double Near = 6; // seconds by which a payment may miss that
+const int Games = 8, Rounds = 8;
+const double Learning = 60, Playing = 41, Longest = 76; // seconds for a payment, before and after the player knows how guests are served, and in any game
 const string Learned = "spendArea_barn_big_door";
+const double Most = 0.2; // of a price: it changes by no more in a round
+const int OneIn = 3; // payments is mended in a round
+const double Calmer = 0.7; // the next steps are as much of the last ones after a round that was no better
+var step = 0.5; // of what a price is off
 string[] brought = ["spendArea_blackmith_horseshoe_1_1", "spendArea_blackmith_horseshoe_1_2"]; // are paid with what one brings along to the garden
 
 (string Name, string What, double Least, double Most)[] goals =
 [
     ("left", "times the arrow leaves a goal that nobody has reached", 0, 40),
     ("past", "payments for which enough lies there, and it leads to work", 0, 1),
-    ("payment", "seconds for a payment after the barn has opened", Playing - 3, Playing),
+    ("payment", "seconds for a payment after the barn has opened", Playing - 2, Playing + 1),
     ("longest", "seconds for the longest", 0, 80),
     ("share", "percent of that time that go into payments", 0, 60),
     ("hours", "hours for the whole story", 2, 2.75),
@@ -34,19 +40,29 @@ if (args is ["anew"])
 {
     Build();
     var fitted = ReadPayments(await Play("fit-prices"), @"^price (?<mission>\w+) (?<told>\d+)");
-    Write(fitted, (mission, _) => Smooth(fitted, mission));
+    Write(fitted.Keys.ToDictionary(static mission => mission, mission => Smooth(fitted, mission)));
 }
-var (best, fewest) = ("", int.MaxValue);
-for (var round = 1; fewest > 0 && round <= Rounds; round++)
+OrderedDictionary<string, List<double>> known = []; // for each payment the seconds for a coin, in every game so far
+var (best, least) = ("", double.PositiveInfinity);
+for (var round = 1; ; round++)
 {
     Build();
     var games = await Play($"chapter \"Until the barn opens\" {Learned}", "chapter \"Afterwards\" breakItems_spa_all");
-    var missed = TellGoals(games);
-    if (missed < fewest) (best, fewest) = (File.ReadAllText(Table), missed);
-    var times = ReadPayments(games, @"^ +(?<told>\d+) s  (?<mission>\w+): (?<work>(?!timber 100).*)$");
-    Write(times, (mission, price) => price * Mend(mission, times[mission]));
+    if (TellGoals(games)) break;
+    var payments = ReadPayments(games, @"^ +(?<told>\d+) s  (?<mission>\w+): (?<work>(?!timber 100).*)$");
+    Learn(payments);
+    var uneven = Math.Sqrt(payments.Values.SelectMany(static seconds => seconds).Average(static one => Math.Pow(one - Playing, 2)));
+    Console.WriteLine($"Round {round}: payments are {uneven:0.0} s off");
+    if (uneven < least) (best, least) = (File.ReadAllText(Table), uneven);
+    else step *= Calmer;
+    File.WriteAllText(Table, best);
+    if (round == Rounds)
+    {
+        Console.WriteLine($"The best of these rounds stays, {least:0.0} s off. Another run goes on from there.");
+        break;
+    }
+    Write(Mend());
 }
-File.WriteAllText(Table, best);
 
 static void Build()
 {
@@ -59,7 +75,8 @@ static void Build()
 static async Task<string[]> Play(params string[] lines)
 {
     var games = new string[Games];
-    await Parallel.ForAsync(0, Games, async (i, _) => games[i] = await PlayOne(i + 1, lines));
+    ParallelOptions cores = new() { MaxDegreeOfParallelism = Environment.ProcessorCount };
+    await Parallel.ForAsync(0, Games, cores, async (i, _) => games[i] = await PlayOne(i + 1, lines));
     return games;
 }
 
@@ -74,20 +91,20 @@ static async Task<string> PlayOne(int seed, string[] lines)
     return await game.StandardOutput.ReadToEndAsync();
 }
 
-// Tells what each game has come to, and returns how many goals were missed.
-int TellGoals(string[] games)
+// Tells what each game has come to, and returns whether all meet all goals.
+bool TellGoals(string[] games)
 {
     const string Told = @"^Chapter ""Afterwards"" ends at (?<hours>\S+): \d+ payments of (?<payment>\d+) s, the longest (?<longest>\d+) s, "
         + @"(?<share>\d+) ?% .* left (?<left>\d+) goals .* past enough in (?<past>\d+) ";
     var tales = games.Select(static game => Regex.Match(game, Told, RegexOptions.Multiline).Groups).ToArray();
-    var missed = 0;
+    var areMet = true;
     foreach (var (name, what, least, most) in goals)
     {
         var values = tales.Select(tale => Read(tale[name].Value)).ToArray();
         Console.WriteLine($"{what,-60}{least,4} to {most,-6}{string.Concat(values.Select(static value => $"{value,6:0.##}"))}");
-        missed += values.Count(value => !(value >= least && value <= most));
+        areMet &= values.All(value => value >= least && value <= most);
     }
-    return missed;
+    return areMet;
 }
 
 // A game that has come to a stop tells nothing.
@@ -120,34 +137,58 @@ static double Smooth(OrderedDictionary<string, double[]> fitted, string mission)
     return (fitted[mission].Average() * OwnWeight + around.Sum()) / (OwnWeight + around.Length);
 }
 
-// Half of what it was off, since what one payment leaves changes the next. None becomes dearer than the unluckiest game can bear.
-static double Mend(string mission, double[] seconds)
+void Learn(OrderedDictionary<string, double[]> payments)
 {
-    var story = File.ReadAllText(Table);
-    var isLearning = PlaceIn(story, mission) < PlaceIn(story, Learned);
-    var aim = isLearning ? Learning : Playing;
-    var (usual, unluckiest) = (seconds.Average(), seconds[^1]);
-    if (Math.Abs(usual - aim) <= Near && unluckiest <= Longest) return 1;
-    var most = Math.Clamp((1 + Longest / unluckiest) / 2, 0.75, isLearning ? 1 : 1.25);
-    return Math.Clamp(1 + (aim - usual) / aim / 2, 0.75, most);
+    var prices = ReadPrices();
+    foreach (var (mission, seconds) in payments)
+    {
+        if (!known.ContainsKey(mission)) known.Add(mission, []);
+        known[mission].AddRange(seconds.Select(one => one / prices[mission]));
+    }
 }
 
-static void Write(OrderedDictionary<string, double[]> payments, Func<string, double, double> newPrice)
+// New prices for those that are most out of step.
+Dictionary<string, double> Mend()
 {
-    var lines = File.ReadAllLines(Table);
-    var column = lines.Select(static line => Array.IndexOf(line.Split('\t'), "price")).First(static column => column >= 0);
-    for (var i = 0; i < lines.Length; i++)
+    var prices = ReadPrices();
+    var story = File.ReadAllText(Table);
+    string[] payments = [.. known.Keys.OrderBy(mission => PlaceIn(story, mission))];
+    Dictionary<string, double> mended = [];
+    foreach (var (i, mission) in payments.Index().OrderByDescending(one => Math.Abs(Change(one.Item))))
     {
-        var cells = lines[i].Split('\t');
-        var mission = cells[0].Split("OBJ_")[^1];
-        if (!payments.ContainsKey(mission)) continue;
-        var price = Regex.Replace(cells[column], @"(?<=Money=)\d+", coins => $"{Round(newPrice(mission, int.Parse(coins.Value)))}");
-        if (price == cells[column]) continue;
-        Console.WriteLine($"{mission}: {cells[column]} -> {price}");
-        cells[column] = price;
-        lines[i] = string.Join('\t', cells);
+        var price = Round(prices[mission] * (1 + Change(mission)));
+        var isBesideOther = i > 0 && mended.ContainsKey(payments[i - 1]) || i + 1 < payments.Length && mended.ContainsKey(payments[i + 1]);
+        if (!isBesideOther && price != prices[mission] && mended.Count < payments.Length / OneIn) mended.Add(mission, price);
     }
-    File.WriteAllLines(Table, lines);
+    return mended;
+
+    // None becomes dearer than the unluckiest game can bear, or while the player learns.
+    double Change(string mission)
+    {
+        var isLearning = PlaceIn(story, mission) < PlaceIn(story, Learned);
+        var aim = isLearning ? Learning : Playing;
+        var (usual, unluckiest) = (known[mission].Average() * prices[mission], known[mission].Max() * prices[mission]);
+        var change = Math.Min((aim - usual) / aim, (Longest - unluckiest) / Longest);
+        return Math.Clamp(change * step, -Most, isLearning ? 0 : Most);
+    }
+}
+
+// What each payment costs in coins.
+static Dictionary<string, double> ReadPrices() => Regex.Matches(File.ReadAllText(Table), @"OBJ_(?<mission>\w+)\t\w+\tSpendArea\t.*?Money=(?<coins>\d+)")
+    .ToDictionary(static one => one.Groups["mission"].Value, static one => Read(one.Groups["coins"].Value));
+
+static void Write(Dictionary<string, double> prices)
+{
+    var story = File.ReadAllText(Table);
+    foreach (var (mission, price) in prices)
+    {
+        story = Regex.Replace(story, $@"(?<=OBJ_{mission}\t.*?Money=)\d+", before =>
+        {
+            Console.WriteLine($"{mission}: {before} -> {Round(price)}");
+            return $"{Round(price)}";
+        });
+    }
+    File.WriteAllText(Table, story);
 }
 
 // Two digits and perhaps a five: 1,450 or 23,500.
