@@ -186,11 +186,11 @@ void main()
     pixel = vec4(flash.rgb, sign(flash.a)); // here the flash holds the colour of the line; without one the thing only leaves its mark
 #elif defined(SHADOW)
     float grain = fract(52.98 * fract(dot(gl_FragCoord.xy, vec2(0.0671, 0.00584))));
-#ifdef SKINNED
-    if (wears.x <= grain) discard; // the shadow fades with its thing
-#else
-    if (wears.x <= grain && lift > wears.y) discard; // but for that of what stays
+    bool fades = wears.x < 0.5 && wears.x * 2.0 <= grain; // as its thing does; but what stays glass has a whole one, since half of it would be stripes
+#ifndef SKINNED
+    fades = fades && lift > wears.y; // and so has what stays of a thing
 #endif
+    if (fades) discard;
 #elif defined(PLAIN)
     paint = left;
 #ifdef SKINNED
