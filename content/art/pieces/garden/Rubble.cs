@@ -28,6 +28,7 @@ internal static class Rubble
 
         ["ivy_wall"] = m => m.IvyWall(1.3),
         ["ivy_wall_2"] = m => m.IvyWall(0.8).Put(rest => rest.Ashlar(0.55, 0.8, 0.45, Faded).Creeper(0, 0.4, 0.26, 0.6, 0.9), 0.27, 0.8),
+        ["ivy_wall_3"] = m => m.IvyWall(0.55).Block(1.1, 0.1, 0.55, Limestone, y: 0.55).Put(Amphora, 0.2, 0.65, 0, yaw: 30),
         ["ivy_wall_hurt"] = m => m.Ashlar(1, 0.42, 0.45, Faded).Overgrowth(0.1, 0.42, 0.1, 0.7, 0.6).Shards(Faded),
 
         ["cracked_basin"] = m => m.Put(basin => basin.Basin(), y: -0.03, roll: 12, scale: 1.2),
