@@ -5,6 +5,7 @@
 //     dotnet run tools/fit-prices.cs
 // Each round plays the whole story with eight chances and tells how near it is to its goals. It ends as soon as each game meets them all, so prices
 // that fit stay as they are. Otherwise it goes on from the best prices so far, and mends those that are most out of step. It settles, because
+// - the fewer games miss a goal, the fewer prices change, and those first that take some game too long;
 // - what all rounds have told of a payment counts, so that chance decides less and less;
 // - coins that are left over pay for the next one, so two that follow each other are never mended at once.
 // The same game always gives the same result. A round takes two minutes on eight idle cores, and there are eight at most. On a machine that others
@@ -18,10 +19,10 @@ using System.Text.RegularExpressions;
 const string Game = "app/bin/Release/net10.0/Willowbend.dll", Table = "content/tables/missions.tsv";
 const string Memory = "/dev/shm"; // a disk of its own on Linux
 const int Games = 8, Rounds = 8;
-const double Learning = 60, Playing = 41, Longest = 76; // seconds for a payment, before and after the player knows how guests are served, and in any game
+const double Learning = 60, Playing = 40.5, Longest = 76; // seconds for a payment, before and after the player knows how guests are served, and in any game
 const string Learned = "spendArea_barn_big_door";
 const double Most = 0.2; // of a price: it changes by no more in a round
-const int OneIn = 3; // payments is mended in a round
+const int OneIn = 3, Fewest = 4; // of three payments one is mended in a round if no game meets its goals, and at least so many of all
 const double Calmer = 0.7; // the next steps are as much of the last ones after a round that was no better
 var step = 0.5; // of what a price is off
 string[] brought = ["spendArea_blackmith_horseshoe_1_1", "spendArea_blackmith_horseshoe_1_2"]; // are paid with what one brings along to the garden
@@ -30,7 +31,7 @@ string[] brought = ["spendArea_blackmith_horseshoe_1_1", "spendArea_blackmith_ho
 [
     ("left", "times the arrow leaves a goal that nobody has reached", 0, 40),
     ("past", "payments for which enough lies there, and it leads to work", 0, 1),
-    ("payment", "seconds for a payment after the barn has opened", Playing - 2, Playing + 1),
+    ("payment", "seconds for a payment after the barn has opened", 39, 42),
     ("longest", "seconds for the longest", 0, 80),
     ("share", "percent of that time that go into payments", 0, 60),
     ("hours", "hours for the whole story", 2, 2.75),
@@ -43,25 +44,26 @@ if (args is ["anew"])
     Write(fitted.Keys.ToDictionary(static mission => mission, mission => Smooth(fitted, mission)));
 }
 OrderedDictionary<string, List<double>> known = []; // for each payment the seconds for a coin, in every game so far
-var (best, least) = ("", double.PositiveInfinity);
+var (best, least, fewest) = ("", double.PositiveInfinity, Games);
 for (var round = 1; ; round++)
 {
     Build();
     var games = await Play($"chapter \"Until the barn opens\" {Learned}", "chapter \"Afterwards\" breakItems_spa_all");
-    if (TellGoals(games)) break;
+    var missing = TellGoals(games);
+    if (missing == 0) break;
     var payments = ReadPayments(games, @"^ +(?<told>\d+) s  (?<mission>\w+): (?<work>(?!timber 100).*)$");
     Learn(payments);
-    var uneven = Math.Sqrt(payments.Values.SelectMany(static seconds => seconds).Average(static one => Math.Pow(one - Playing, 2)));
-    Console.WriteLine($"Round {round}: payments are {uneven:0.0} s off");
-    if (uneven < least) (best, least) = (File.ReadAllText(Table), uneven);
+    var off = Math.Sqrt(payments.Values.SelectMany(static seconds => seconds).Average(static one => Math.Pow(one - Playing, 2)));
+    Console.WriteLine($"Round {round}: {missing} of {Games} games miss a goal, payments are {off:0.0} s off");
+    if (missing + off < least) (best, least, fewest) = (File.ReadAllText(Table), missing + off, missing);
     else step *= Calmer;
     File.WriteAllText(Table, best);
     if (round == Rounds)
     {
-        Console.WriteLine($"The best of these rounds stays, {least:0.0} s off. Another run goes on from there.");
+        Console.WriteLine($"The best prices stay, with which {fewest} games miss a goal. Another run goes on from there.");
         break;
     }
-    Write(Mend());
+    Write(Mend(fewest));
 }
 
 static void Build()
@@ -91,27 +93,27 @@ static async Task<string> PlayOne(int seed, string[] lines)
     return await game.StandardOutput.ReadToEndAsync();
 }
 
-// Tells what each game has come to, and returns whether all meet all goals.
-bool TellGoals(string[] games)
+// Tells what each game has come to, and returns how many miss a goal.
+int TellGoals(string[] games)
 {
     const string Told = @"^Chapter ""Afterwards"" ends at (?<hours>\S+): \d+ payments of (?<payment>\d+) s, the longest (?<longest>\d+) s, "
         + @"(?<share>\d+) ?% .* left (?<left>\d+) goals .* past enough in (?<past>\d+) ";
     var tales = games.Select(static game => Regex.Match(game, Told, RegexOptions.Multiline).Groups).ToArray();
-    var areMet = true;
+    var isMissing = new bool[games.Length];
     foreach (var (name, what, least, most) in goals)
     {
         var values = tales.Select(tale => Read(tale[name].Value)).ToArray();
         Console.WriteLine($"{what,-60}{least,4} to {most,-6}{string.Concat(values.Select(static value => $"{value,6:0.##}"))}");
-        areMet &= values.All(value => value >= least && value <= most);
+        foreach (var (i, value) in values.Index()) isMissing[i] |= !(value >= least && value <= most);
     }
-    return areMet;
+    return isMissing.Count(static one => one);
 }
 
 // A game that has come to a stop tells nothing.
 static double Read(string told) => told == "" ? double.NaN
     : told.Contains(':') ? TimeSpan.Parse(told, CultureInfo.InvariantCulture).TotalHours : double.Parse(told, CultureInfo.InvariantCulture);
 
-// What the games tell of each payment, from the least to the most, in the order of the story. Some are always paid with what is in the purse.
+// What the games tell of each payment, from the least to the most, in the order of the story. Some are mostly paid with what is in the purse.
 OrderedDictionary<string, double[]> ReadPayments(string[] games, string told)
 {
     var story = File.ReadAllText(Table);
@@ -119,8 +121,8 @@ OrderedDictionary<string, double[]> ReadPayments(string[] games, string told)
     OrderedDictionary<string, double[]> payments = [];
     foreach (var one in tales.GroupBy(static words => words["mission"].Value).OrderBy(one => PlaceIn(story, one.Key)))
     {
-        var isEarned = one.Any(static words => words["work"].Value != "" || !words["work"].Success);
-        if (!isEarned || one.Count() <= Games / 2 || brought.Contains(one.Key)) continue;
+        var earned = one.Count(static words => words["work"].Value != "" || !words["work"].Success);
+        if (earned <= Games / 2 || brought.Contains(one.Key)) continue;
         payments.Add(one.Key, [.. one.Select(static words => Read(words["told"].Value)).Order()]);
     }
     return payments;
@@ -148,17 +150,18 @@ void Learn(OrderedDictionary<string, double[]> payments)
 }
 
 // New prices for those that are most out of step.
-Dictionary<string, double> Mend()
+Dictionary<string, double> Mend(int missing)
 {
     var prices = ReadPrices();
     var story = File.ReadAllText(Table);
     string[] payments = [.. known.Keys.OrderBy(mission => PlaceIn(story, mission))];
+    var most = Math.Max(Fewest, payments.Length * missing / (OneIn * Games));
     Dictionary<string, double> mended = [];
-    foreach (var (i, mission) in payments.Index().OrderByDescending(one => Math.Abs(Change(one.Item))))
+    foreach (var (i, mission) in payments.Index().OrderByDescending(one => Unluckiest(one.Item) > Longest).ThenByDescending(one => Math.Abs(Change(one.Item))))
     {
         var price = Round(prices[mission] * (1 + Change(mission)));
         var isBesideOther = i > 0 && mended.ContainsKey(payments[i - 1]) || i + 1 < payments.Length && mended.ContainsKey(payments[i + 1]);
-        if (!isBesideOther && price != prices[mission] && mended.Count < payments.Length / OneIn) mended.Add(mission, price);
+        if (!isBesideOther && price != prices[mission] && mended.Count < most) mended.Add(mission, price);
     }
     return mended;
 
@@ -167,10 +170,12 @@ Dictionary<string, double> Mend()
     {
         var isLearning = PlaceIn(story, mission) < PlaceIn(story, Learned);
         var aim = isLearning ? Learning : Playing;
-        var (usual, unluckiest) = (known[mission].Average() * prices[mission], known[mission].Max() * prices[mission]);
-        var change = Math.Min((aim - usual) / aim, (Longest - unluckiest) / Longest);
+        var usual = known[mission].Average() * prices[mission];
+        var change = Math.Min((aim - usual) / aim, (Longest - Unluckiest(mission)) / Longest);
         return Math.Clamp(change * step, -Most, isLearning ? 0 : Most);
     }
+
+    double Unluckiest(string mission) => known[mission].Max() * prices[mission];
 }
 
 // What each payment costs in coins.
