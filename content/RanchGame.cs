@@ -44,6 +44,7 @@ public sealed class RanchGame : IGame
         WorkingDay.Teach(words);
         HoofWords.Teach(words);
         LeaveWords.Teach(words);
+        ArriveWords.Teach(words);
         StrayWords.Teach(words);
         WadeWords.Teach(words);
         SightWords.Teach(words);

@@ -7,6 +7,7 @@ namespace Content.Places;
 internal sealed class AtWork : BaseEvent
 {
     private const float DegreesASecond = 540;
+    private const float Beside = 2.8f; // metres from a mark: his horse's nose is over it, or over its other side
     private const float Stop = 1, AfterCoins = 2.5f, GettingOff = 4; // seconds on horseback, and at most until he is off
 
     private readonly List<(IInteractionEntity Entity, Animator Animator)> _workers = new(4);
@@ -52,6 +53,8 @@ internal sealed class AtWork : BaseEvent
     /// <summary>Seconds from the beginning of the work.</summary>
     public float FirstBeat { get; init; }
 
+    private Vector3 Mark => Area.Object.Position;
+
     public override void Activate() => Switch(hasWork: true);
 
     public override void Deactivate() => Switch(hasWork: false);
@@ -63,6 +66,10 @@ internal sealed class AtWork : BaseEvent
         step.IsGettingReady = IsGettingOff;
         step.OnWorkerChanged += () => Switch(step.Worker != null);
     }
+
+    /// <summary>Somebody waits there for his hands, and he has ridden up to it, but a guest's horse has kept his own from the mark.</summary>
+    public bool IsOutOfReachOf(Player rider) => _step is { IsWorking: true } && (_step.Worker == null || _step.Worker == rider) && IsUpTo(rider)
+        && Vector3.Distance(rider.Intent.Here, Mark) is >= NearMark.Covering and < Beside && rider.Intent.HasHeadedFor(Mark, Mark);
 
     protected override void OnCreated()
     {
@@ -148,9 +155,12 @@ internal sealed class AtWork : BaseEvent
         worker.Yaw = Angles.Toward(worker.Yaw, Angles.YawOf(Subject.Position - worker.Position), DegreesASecond * World.Clock.Delta);
     }
 
-    /// <summary>He has stopped right on the mark and not for coins, or stays once he has them, and nobody else would do it.</summary>
-    private bool IsWaitingFor(Player rider) => Gesture != null && (_step == null || _step.Worker == rider)
-        && Vector3.Distance(rider.Interactor.Ground, Area.Object.Position) < NearMark.Covering
+    /// <summary>He has stopped right on the mark.</summary>
+    private bool IsWaitingFor(Player rider) => (_step == null || _step.Worker == rider) && IsUpTo(rider)
+        && Vector3.Distance(rider.Interactor.Ground, Mark) < NearMark.Covering;
+
+    /// <summary>He has not come for coins, or stays once he has them, and nobody else would do it.</summary>
+    private bool IsUpTo(Player rider) => Gesture != null
         && (!rider.Intent.HasComeForIncome || !rider.Intent.HasComeForCoins && rider.Intent.Rested() > AfterCoins)
         && World.Find(_isHired ??= helper => helper.Serves(Post)) == null;
 
@@ -163,7 +173,7 @@ internal sealed class AtWork : BaseEvent
     {
         if (rider.Intent.Stood(_begun) < Stop) return;
         if (World.Find<MountHub>()?.RidingHorseActor?.RidingMoveController is not { HasSetOut: true } horse) return;
-        horse.DismountTo(Area.Object.Position);
+        horse.DismountTo(Mark);
         (_dismounted, _horse) = (rider, horse.Object);
     }
 
@@ -171,9 +181,9 @@ internal sealed class AtWork : BaseEvent
     private void StepUp()
     {
         const float Length = 1.5f; // metres
-        if (_dismounted is not { Intent.IsOnFoot: true } rider || Vector3.Distance(_horse!.Position, Area.Object.Position) < Length) return;
+        if (_dismounted is not { Intent.IsOnFoot: true } rider || Vector3.Distance(_horse!.Position, Mark) < Length) return;
         _dismounted = null;
-        if (!rider.IsSteered) rider.StepUpTo(Area.Object.Position);
+        if (!rider.IsSteered) rider.StepUpTo(Mark);
     }
 
     private void Rest(Animator animator)

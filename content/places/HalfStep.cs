@@ -2,14 +2,16 @@ namespace Content.Places;
 
 /// <summary>
 /// Who stops half a step short of what the arrow shows him takes that step by himself, be it on his horse, and on foot also to the mark beside a
-/// guest who waits for him. Who works or swings his axe does not, nor does he a second time before he has been steered again. Only from a few
-/// coins beside his mark he goes back to it, where the next guest waits.
+/// guest who waits for him. In the saddle he gets off for that where a guest's horse keeps his own from the mark. Who works or swings his axe does
+/// not, nor does he a second time before he has been steered again. Only from a few coins beside his mark he goes back to it, where the next guest waits.
 /// </summary>
 internal sealed class HalfStep : Component, IFrameStep
 {
     private const float Every = 0.2f, Moment = 0.5f, Wondering = 1.5f; // seconds: the latter for what he has not been sent to
+    private const float InSaddle = 0.7f; // seconds: who looks round for a moment stays there
 
     private readonly Predicate<WaitTimeInAreaInteractionBehavior> _isWaiting, _isUnderHim;
+    private readonly Predicate<AtWork> _isOutOfReach;
     private readonly Way _way = new();
     private WaitTimeInAreaInteractionBehavior? _left; // the work from which he has taken his step
     private IPlayer _player = null!;
@@ -20,6 +22,7 @@ internal sealed class HalfStep : Component, IFrameStep
     public HalfStep()
     {
         _isWaiting = work => work.IsWorking && HasMark(work) && (work.Worker == _player || work.Worker == null && !_player.IsInArea) && IsShortOf(work.Post);
+        _isOutOfReach = work => work.IsOutOfReachOf((Player)_player);
         _isUnderHim = work => HasMark(work) && Vector3.Distance(_rider.Here, work.Post.Position) < NearMark.Covering;
     }
 
@@ -28,7 +31,8 @@ internal sealed class HalfStep : Component, IFrameStep
         _untilLook = _rider.IsSwinging ? Moment : _untilLook - seconds;
         if (_untilLook > 0 || _rider.Rested() < Moment || _player.CurrentMoveController is not { IsEnabled: true }) return;
         _untilLook = Every;
-        if (_rider.SteeredAt > _steppedAt) StepUp();
+        if (!_rider.IsOnFoot && _rider.Rested() > InSaddle && World.Find(_isOutOfReach) is { } missed) GetOff(missed);
+        else if (_rider.SteeredAt > _steppedAt) StepUp();
         else if (_rider.IsOnFoot && _left is { IsWorking: true, Worker: null } work) GoBack(work);
     }
 
@@ -41,6 +45,11 @@ internal sealed class HalfStep : Component, IFrameStep
 
     private static bool HasMark(WaitTimeInAreaInteractionBehavior work) =>
         work is not ToolInteractionBehavior && work.Post != work.InteractableArea.Object;
+
+    private void GetOff(AtWork work)
+    {
+        if (World.Find<MountHub>()?.RidingHorseActor?.RidingMoveController is { HasSetOut: true } horse) horse.DismountTo(work.Area.Object.Position);
+    }
 
     private void StepUp()
     {

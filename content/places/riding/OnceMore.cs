@@ -13,6 +13,7 @@ internal sealed class OnceMore : Component
     private const float Aim = 45; // degrees to each side
 
     private readonly Predicate<WaitTimeInAreaInteractionBehavior> _isServed;
+    private readonly Predicate<AtWork> _isWaiting;
     private readonly Predicate<IncomeHolder> _isFetched;
     private readonly Predicate<SpendArea> _isPaid = static price => price.IsTaking;
     private readonly Predicate<HorseTreat> _isHad = static treat => !treat.IsOver;
@@ -25,6 +26,7 @@ internal sealed class OnceMore : Component
     public OnceMore()
     {
         _isServed = work => work.Worker == _player;
+        _isWaiting = work => work.IsOutOfReachOf((Player)_player);
         _isFetched = pile => pile.IsBeingCollected && Vector3.Distance(pile.Object.Position, Rider) < AtPile;
     }
 
@@ -35,7 +37,8 @@ internal sealed class OnceMore : Component
     private bool IsRidden => Horse is { RidingMoveController: { IsMounted: true, IsEnabled: true } };
 
     private bool IsBusy =>
-        World.Find(_isServed) != null || World.Find(_isFetched) != null || World.Find(_isPaid) != null || World.Find(_isHad) != null;
+        World.Find(_isServed) != null || World.Find(_isWaiting) != null
+        || World.Find(_isFetched) != null || World.Find(_isPaid) != null || World.Find(_isHad) != null;
 
     private bool IsHorseThere => IsRidden || Horse is { IsStanding: true } horse && Vector3.Distance(horse.Object.Position, Rider) < Beside;
 

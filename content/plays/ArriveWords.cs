@@ -1,0 +1,114 @@
+using System.Collections;
+using System.Globalization;
+using Content.Interface;
+using Content.Places;
+
+namespace Content.Plays;
+
+/// <summary>
+/// "rides-to-work TIMES": rides up to marks beside which a guest waits for the rider's hands, from all sides, and as exactly as a player does. At the first
+/// try he has to get off and work there.
+/// </summary>
+internal sealed class ArriveWords
+{
+    private const int Sides = 8; // as many as keys give
+    private const float RunUp = 5, Astray = 1.2f, OnSpot = 0.5f, Headway = 0.1f; // metres: the second by which he misses the mark at most
+    private const float Riding = 4, HeldFor = 0.4f, Beginning = 4, ForGuests = 60, SettingOut = 1.2f; // seconds
+
+    private readonly IPlayStage _stage;
+    private readonly PlayLine _line;
+    private readonly Hand _hand;
+    private readonly Random _chance;
+
+    private ArriveWords(IPlayStage stage, PlayLine line)
+    {
+        _stage = stage;
+        _line = line;
+        _hand = new(stage);
+        _chance = new(stage.World.Chance.Next());
+    }
+
+    private World World => _stage.World;
+    private Player Rider => World.Find<Player>()!;
+    private SceneObject Horse => World.Find<RidingHorseActor>()!.Object;
+
+    public static void Teach(PlayWords words) => words.Line("rides-to-work", line =>
+    {
+        var times = (int)line.Amount(0, "how many times");
+        line.EndsAfter(1);
+        return stage => new ArriveWords(stage, line).Try(times);
+    });
+
+    private IEnumerable Try(int times)
+    {
+        var idle = 0;
+        var calm = new Calm(_stage, _line.Wrong);
+        for (var tries = 0; tries < times;)
+        {
+            foreach (var frame in calm.Reach()) yield return frame;
+            for (var end = World.Clock.Time + ForGuests; FindWork() == null;)
+            {
+                if (World.Clock.Time > end) throw _line.Wrong("a guest who waits for the rider's hands", "none");
+                yield return null;
+            }
+            foreach (var frame in RideWords.Mount(_stage, _line)) yield return frame;
+            if (FindWork() is not { } work || FindStart(work.Post.Position) is not { } start) continue;
+            tries++;
+            HoofWords.Put(World, start, Angles.YawOf(work.Post.Position - start));
+            foreach (var frame in _hand.Wait(SettingOut)) yield return frame;
+            foreach (var frame in RideTo(work.Post.Position + Around(Astray * _chance.NextSingle()))) yield return frame;
+            var stopped = Horse.Position;
+            for (var end = World.Clock.Time + Beginning; World.Clock.Time < end && work.IsWorking && !IsAt(work);) yield return null;
+            if (!work.IsWorking || IsAt(work)) continue;
+            idle++;
+            _stage.Print(string.Create(CultureInfo.InvariantCulture,
+                $"{work.Post.Path}: idle at {stopped.X:0.0} {stopped.Z:0.0}, {Vector3.Distance(stopped, work.Post.Position):0.0} m from it"));
+        }
+        if (idle > 0) throw _line.Wrong($"the rider at work {times} times", $"him idle {idle} times");
+    }
+
+    private bool IsAt(WaitTimeInAreaInteractionBehavior work) => work.Worker == Rider && Rider.Intent.IsOnFoot;
+
+    /// <summary>Where nobody is hired for it.</summary>
+    private WaitTimeInAreaInteractionBehavior? FindWork()
+    {
+        var byHand = World.All<AtWork>().FindAll(static show => show.Gesture != null).Select(static show => show.Area).ToHashSet();
+        var waiting = World.All<WaitTimeInAreaInteractionBehavior>().FindAll(work => work is { IsWorking: true, Worker: null }
+            && byHand.Contains(work.InteractableArea) && World.Find<IHelper>(helper => helper.Serves(work.InteractableArea)) == null);
+        return waiting.Count == 0 ? null : waiting[_chance.Next(waiting.Count)];
+    }
+
+    /// <summary>Nobody stands there, and a straight way leads to the mark.</summary>
+    private Vector3? FindStart(Vector3 mark)
+    {
+        const float Elbow = 2; // metres
+        var ways = World.Space.Ways;
+        for (var tries = 0; tries < 4 * Sides; tries++)
+        {
+            var start = mark + Around(RunUp);
+            var isTaken = World.Find<HorseActor>(horse => Vector3.Distance(horse.Object.Position, start) < Elbow) != null;
+            if (!isTaken && ways.IsFree(start) && ways.IsStraight(start, ways.NearestFree(mark))) return start;
+        }
+        return null;
+    }
+
+    private Vector3 Around(float distance) => Vector3.Transform(Vector3.UnitZ * distance, Angles.Turn(0, _chance.Next(Sides) * Angles.PerTurn / Sides, 0));
+
+    /// <summary>By keys, until he is there or held up.</summary>
+    private IEnumerable RideTo(Vector3 spot)
+    {
+        const float Key = Angles.PerTurn / Sides;
+        var (nearest, since) = (float.PositiveInfinity, World.Clock.Time);
+        for (var end = World.Clock.Time + Riding; World.Clock.Time < end && World.Clock.Time - since < HeldFor;)
+        {
+            var way = (spot - Horse.Position).WithY(0);
+            if (way.Length() < OnSpot) break;
+            if (way.Length() < nearest - Headway) (nearest, since) = (way.Length(), World.Clock.Time);
+            var yaw = MathF.Round((Angles.YawOf(way) - World.Views.Yaw) / Key) * Key;
+            World.Input.Feed(new(InputKind.Stick, Flattening.Flat(Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, yaw, 0)))));
+            yield return null;
+        }
+        World.Input.Feed(new(InputKind.Stick, default(Vector2)));
+        yield return null;
+    }
+}
