@@ -10,7 +10,7 @@ namespace Content.Places;
 /// </summary>
 internal sealed class IdleHands(ItemTransferMediator handover) : Component, IFrameStep
 {
-    private const float SecondThought = 0.5f, Patience = 2, Silence = 30; // seconds
+    private const float SecondThought = 0.5f, Patience = 2, Silence = 30; // seconds: the first also for who cannot take anything, and wonders at once
 
     private string _lacking = "", _unwanted = "";
     private Player? _rider;
@@ -23,6 +23,10 @@ internal sealed class IdleHands(ItemTransferMediator handover) : Component, IFra
     private bool IsSentWithFullArms => handover.Type == TransferType.Output && _arms!.IsFull && !handover.ItemHolder.IsEmpty
         && Handover.IsGoal(handover.InteractableArea);
 
+    /// <summary>He stands on the very pad that gives him nothing, whatever else lies beside it.</summary>
+    private bool IsLaden => handover.Type == TransferType.Output && _arms!.IsFull
+        && Vector3.Distance(_rider!.Intent.Here, handover.InteractableArea.Object.Position) < NearMark.OnPaint;
+
     void IFrameStep.FrameStep(float seconds)
     {
         var intent = _rider!.Intent;
@@ -31,9 +35,9 @@ internal sealed class IdleHands(ItemTransferMediator handover) : Component, IFra
             if (intent.Stood(_came) > SecondThought) _rider.ReturnLoad();
             return;
         }
-        if (intent.Stood(_came) < Patience && !IsForWork) return;
+        if (intent.Stood(_came) < (IsLaden ? SecondThought : Patience) && !IsForWork) return;
         if (IsForWork) _silentUntil = World.Clock.Time + Silence; // who has just been here with the goods wonders about nothing
-        else if (!intent.HasErrand && World.Clock.Time > _silentUntil && World.Find<OwnWords>() is { IsSilent: true } voice)
+        else if ((IsLaden || !intent.HasErrand) && World.Clock.Time > _silentUntil && World.Find<OwnWords>() is { IsSilent: true } voice)
         {
             var words = handover.Type == TransferType.Input ? WhyNotGiven() : WhyNotTaken();
             if (words != null && !voice.HasSaidLately(words)) voice.SayHere(words);

@@ -19,7 +19,8 @@ internal sealed class Unasked(InteractableArea area, IItemHolder shelf) : Compon
         var intent = rider.Intent;
         if (intent.HasJustPaid) return Never;
         _rider = intent.Here;
-        var patience = World.Find(_isWaitingForThem ??= IsWaitingForThem) == null ? Stay : Moment;
+        var isPlain = rider.ItemHolder.IsFull || World.Find(_isWaitingForThem ??= IsWaitingForThem) != null; // nothing more fits into full arms
+        var patience = isPlain ? Moment : Stay;
         return intent.Stood(intent.SwungAt) < patience ? Never : patience;
     }
 

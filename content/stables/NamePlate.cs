@@ -32,13 +32,17 @@ internal sealed class NamePlate(StablePlace place) : Graphic
         brush.Panel(box.Grow(5), Round + 5, tone.Bottom, tone.Lip);
         brush.Panel(box, Round, Paper, PaperLow);
         brush.Portrait(picture, _portraits.GetHorseIcon(horse.UniqueID), tone);
-        var away = place.IsHorseSeen ? null : _stable.GetStatusIcons(horse.Personal);
+        var away = place.IsHorseSeen ? null : WhereIs(horse.Personal);
         var room = box.Right - picture.Right - 2 * Tight;
         var middle = (box.Right + picture.Right) / 2;
         var style = brush.Fitting(horse.Personal.Name, Body with { Size = away == null ? 64 : 52 }, room);
         brush.Text(horse.Personal.Name, middle, box.Middle.Y - (away == null ? 0 : 17), style, 0.5f);
-        if (away != null) brush.Text(away.StringText, middle, box.Middle.Y + 23, Small with { Size = 40 }, 0.5f);
+        if (away != null) brush.Text(away, middle, box.Middle.Y + 23, Small with { Size = 40 }, 0.5f);
     }
+
+    /// <summary>Nobody rides in here: the horse that he has come on waits for him.</summary>
+    private string? WhereIs(HorsePersonalSaveData horse) =>
+        horse.ActivityStatus == ActivityStatus.Riding ? "Waits outside" : _stable.GetStatusIcons(horse)?.StringText;
 
     [Inject]
     private void Construct(IHorseIconService portraits, IStableService stable)
