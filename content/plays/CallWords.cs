@@ -78,7 +78,7 @@ internal static class CallWords
             stage.Print(missed[^1]);
         }
         if (waitedInVain > times * Crowded) throw line.Wrong("the rider on his horse wherever he waits for her", $"{waitedInVain} times not");
-        if (inTheWay > times * Crowded) throw line.Wrong("the horse beside marks and counters", $"{inTheWay} times on one or in one");
+        if (inTheWay > times * Cramped) throw line.Wrong("the horse beside marks and counters", $"{inTheWay} times on one or in one");
         if (missed.Count > times * Cramped) throw line.Wrong($"the horse well placed in the picture after {times} calls", $"{missed.Count} times not");
     }
 
@@ -126,9 +126,11 @@ internal static class CallWords
     {
         const float Elbow = 0.8f; // metres
         var marks = world.All<GroundMark>().Where(mark => mark.IsWorking && mark.Sign != GroundSign.Around && IsOn(mark.Object, mark.Size));
-        var plots = world.All<Plot>().Where(plot => plot.IsWorking && !plot.IsRoom && IsOn(plot.Object, plot.Size));
+        var plots = world.All<Plot>().Where(plot => plot.IsWorking && !plot.IsRoom && (IsOn(plot.Object, plot.Size) || IsIn(plot)));
         var queues = world.All<ActorSlot>().Where(slot => Vector3.Distance(slot.Object.Position, horse.Position) < Elbow);
         return marks.Concat<Component>(plots).Concat(queues).FirstOrDefault() is { } below ? $"on {below.Object.Path}" : null;
+
+        bool IsIn(Plot plot) => plot.IsNear(horse.ToWorld(Vector3.UnitZ), berth: 0) || plot.IsNear(horse.ToWorld(-Vector3.UnitZ), berth: 0);
 
         bool IsOn(SceneObject place, Vector2 size) => Vector3.Abs(place.ToLocal(horse.Position)) is var from && from.X < size.X / 2 && from.Z < size.Y / 2;
     }

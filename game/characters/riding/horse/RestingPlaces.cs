@@ -114,8 +114,8 @@ public sealed class RestingPlaces : Component
         LookAround(Player);
         return FindBesideHim(_isOnOthers ??= Workplaces.AreAt, out ahead)
             ?? FindBesideHim(_isOnMark ??= Workplaces.AreUnder, out ahead)
-            ?? FindBesideHim(null, out ahead)
             ?? FindAFewStepsAway(_isOnMark, out ahead)
+            ?? FindBesideHim(null, out ahead)
             ?? FindAFewStepsAway(null, out ahead);
     }
 
@@ -145,7 +145,7 @@ public sealed class RestingPlaces : Component
         foreach (var ahead in Directions(isCalled ? Angles.YawOf(Player.Position - here) : Object.Yaw))
         {
             if (Body.NoseMeets(here, ahead)) continue;
-            var worth = 1 + (Body.Fits(here, ahead) ? 1 : 0) + (IsClear(here, ahead) ? 1 : 0) + (Workplaces.AreBelow(here + ahead * Head) ? 0 : 1)
+            var worth = 1 + (Body.Fits(here, ahead) ? 1 : 0) + (IsClear(here, ahead) ? 1 : 0) + (IsWhollyFree(here, ahead) ? 1 : 0)
                 + (isCalled && _camera.WillShow(here + ahead * Head) ? 1 : 0);
             if (worth <= most) continue;
             best = ahead;
@@ -173,7 +173,7 @@ public sealed class RestingPlaces : Component
                 ahead = way;
                 var spot = Player.Position + Vector3.Cross(Vector3.UnitY, ahead) * apart;
                 if (!IsFree(spot, Shoulder) || !Body.Fits(spot, ahead) || !World.Space.Ways.IsStraight(feet, spot)) continue;
-                if (isTaken != null && (isTaken(spot) || !HasRoomAlong(spot, ahead))) continue;
+                if (isTaken != null && (isTaken(spot) || !IsWhollyFree(spot, ahead))) continue;
                 if (_camera.WillShow(spot) == isSeen) return spot;
             }
         ahead = default;
@@ -183,6 +183,13 @@ public sealed class RestingPlaces : Component
     /// <summary>No counter or the like reaches into its shoulders or its flanks.</summary>
     private bool HasRoomAlong(Vector3 spot, Vector3 ahead) =>
         World.Space.Ways.IsFree(spot + ahead * Withers) && World.Space.Ways.IsFree(spot - ahead * Withers);
+
+    /// <summary>Neither its head nor its tail is in sacks, a counter or flowers.</summary>
+    private bool IsWhollyFree(Vector3 spot, Vector3 ahead)
+    {
+        var (head, tail) = (spot + ahead * Head, spot - ahead * Head);
+        return HasRoomAlong(spot, ahead) && World.Space.Ways.IsFree(head) && !Workplaces.AreBelow(head) && !Workplaces.AreBelow(tail);
+    }
 
     /// <summary>Nothing solid reaches into its sides either.</summary>
     private bool IsClear(Vector3 spot, Vector3 ahead)
@@ -195,7 +202,7 @@ public sealed class RestingPlaces : Component
     private bool HasRoom(Vector3 spot)
     {
         foreach (var ahead in Directions(0))
-            if (IsClear(spot, ahead)) return true;
+            if (IsClear(spot, ahead) && IsWhollyFree(spot, ahead)) return true;
         return false;
     }
 
@@ -210,7 +217,7 @@ public sealed class RestingPlaces : Component
                 foreach (var aside in Directions(Angles.YawOf(way) + Aside))
                 {
                     ahead = aside;
-                    if (Body.Fits(spot, ahead)) return spot;
+                    if (Body.Fits(spot, ahead) && (isTaken == null || IsWhollyFree(spot, ahead))) return spot;
                 }
             }
         ahead = default;
