@@ -2,12 +2,14 @@ namespace Content.Scenes;
 
 /// <summary>
 /// Nothing comes to stand in anybody. Whoever is where it comes up hops out of it, and sees it rise: the rider, his horse, guests and helpers.
-/// What comes up close beside the rider stops him only when he has gone on: otherwise it might wedge him against something.
+/// What comes up close beside the rider stops him only when he has gone a step: otherwise it might wedge him against something. He may walk
+/// through it until then, but does not stay in it.
 /// </summary>
 public sealed class MakesRoom : Component
 {
     private const float Small = 2, Beside = 1.2f; // metres: nothing larger wedges anybody
-    private const float LookEvery = 0.3f; // seconds
+    private const float Step = 1, Touch = 0.2f; // metres
+    private const float LookEvery = 0.1f, Halt = 0.25f; // seconds
     private const float LeastHop = 0.25f, HopPerMetre = 0.05f; // seconds
     private const float HopHeight = 0.3f; // metres
     private const float Landing = 0.1f; // seconds, in which he still slides a little
@@ -62,12 +64,8 @@ public sealed class MakesRoom : Component
     /// <summary>Gives the seconds that it takes him, and none to one who may stay.</summary>
     private float LetOut(SceneObject one, List<Outline> taken, bool isSeen)
     {
-        var bulk = one.Find<Bulk>();
+        var bulk = MeasureBody(one);
         var berth = bulk == null ? Shoulders : Flank;
-        _body.Clear();
-        _body.Add(one.Position);
-        if (bulk != null)
-            foreach (var end in (ReadOnlySpan<float>)[bulk.Reach, -bulk.Reach]) _body.Add(one.Position + one.Forward * end);
         var way = SpotBeside.FindWayOut(World.Space.Ways, _body, way =>
             taken.Exists(outline => _body.Exists(part => outline.Holds(part + way, berth))) || isSeen && IsHidden(one.Position, way));
         if (way == default) return 0;
@@ -79,6 +77,17 @@ public sealed class MakesRoom : Component
         return seconds;
     }
 
+    /// <summary>Notes where he is, with both ends of a horse.</summary>
+    private Bulk? MeasureBody(SceneObject one)
+    {
+        var bulk = one.Find<Bulk>();
+        _body.Clear();
+        _body.Add(one.Position);
+        if (bulk != null)
+            foreach (var end in (ReadOnlySpan<float>)[bulk.Reach, -bulk.Reach]) _body.Add(one.Position + one.Forward * end);
+        return bulk;
+    }
+
     /// <summary>Whether it comes up before him. The camera goes with him.</summary>
     private bool IsHidden(Vector3 from, Vector3 way) => World.Views.Camera is { } camera
         && World.Views.FindCover(camera.Object.Position + way, from + way + Vector3.UnitY * Waist) is { } cover && _whole.Exists(one => one.Of == cover);
@@ -86,13 +95,27 @@ public sealed class MakesRoom : Component
     private IEnumerator<Wait> Harden(List<Obstacle> solids, float seconds)
     {
         if (seconds > 0) yield return Wait.Seconds(seconds);
-        while (Rider is { } rider && IsInWay(solids[0], rider)) yield return Wait.Seconds(LookEvery);
+        var from = Rider?.Position;
+        while (Rider is { } rider && IsSmall(solids[0]) && (IsIn(solids, rider) || IsStillBeside(solids[0], rider, from)))
+        {
+            var hop = IsIn(solids, rider) && World.Find<Intent>()?.Rested() > Halt ? LetOut(rider, _solid, isSeen: false) : 0;
+            yield return Wait.Seconds(hop + LookEvery);
+        }
         foreach (var solid in solids) solid.Enabled = true;
     }
 
-    private static bool IsInWay(Obstacle solid, SceneObject rider)
+    private static bool IsSmall(Obstacle solid) => Reach(solid) < Small;
+
+    private static float Reach(Obstacle solid) => Flattening.Flat(solid.Shape.Size).Length() / 2;
+
+    private static bool IsStillBeside(Obstacle solid, SceneObject rider, Vector3? from) => from is { } start
+        && Vector3.Distance(start, rider.Position) < Step && Flattening.Flat(solid.Object.Position - rider.Position).Length() < Reach(solid) + Beside;
+
+    private bool IsIn(List<Obstacle> solids, SceneObject rider)
     {
-        var reach = Flattening.Flat(solid.Shape.Size).Length() / 2;
-        return reach < Small && Flattening.Flat(solid.Object.Position - rider.Position).Length() < reach + Beside;
+        _solid.Clear();
+        foreach (var solid in solids) _solid.Add(Outline.Around(solid));
+        MeasureBody(rider);
+        return _solid.Exists(outline => _body.Exists(part => outline.Holds(part, Touch)));
     }
 }
