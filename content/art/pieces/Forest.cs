@@ -7,6 +7,9 @@ namespace Content.Art.Pieces;
 /// <summary>What the forest holds, and the saw and the carts that work with its wood.</summary>
 public static class Forest
 {
+    /// <summary>Metres from the ground to where one walks on a pier.</summary>
+    public const float PierDeck = 0.4f;
+
     public static readonly Dictionary<string, Recipe> Recipes = new()
     {
         ["saw"] = m => m
@@ -56,7 +59,7 @@ public static class Forest
             .Bead(0.3, 0.72, 0.05, 0.22, Moss).Bead(-0.6, 0.74, 0, 0.26, Moss).Put(Trees.Recipes["mushrooms"], -0.9, 0, 0.5),
 
         ["pier"] = m => m
-            .Put(planks => { for (var i = 0; i < 9; i++) planks.Block(1.8, 0.1, 0.42, i % 2 == 0 ? Weathered : Pine, 0, 0.3, i * 0.46 - 0.4, yaw: i % 3 - 1); })
+            .Put(planks => { for (var i = 0; i < 9; i++) planks.Block(1.8, 0.1, 0.42, i % 2 == 0 ? Weathered : Pine, 0, PierDeck - 0.1, i * 0.46 - 0.4, yaw: i % 3 - 1); })
             .Put(Pile, -0.85, 0, 3.2).Put(Pile, 0.85, 0, 3.2).Put(Pile, -0.85, -0.2, 1.2).Put(Pile, 0.85, -0.2, 1.2),
         ["boat"] = Boat,
     };

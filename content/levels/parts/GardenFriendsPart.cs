@@ -1,3 +1,4 @@
+using Content.Art.Pieces;
 using Content.Places;
 using Content.Scenes;
 using Content.Tables;
@@ -22,6 +23,8 @@ internal sealed class GardenFriendsPart : IScenePart
             "I caught a boot once. It got away.",
             "He took the worm, and nodded.",
         ]);
+        angler.LocalPosition += Vector3.UnitY * Forest.PierDeck;
+        angler.FindBelow<Animator>()!.SetBool(Cues.Fishing, true);
         var dancer = Put("dancer", "Rival",
         [
             "One, two, three. Or was it four?",

@@ -32,6 +32,7 @@ public static class Cues
     public static readonly Cue Waving = new(nameof(Waving));
     public static readonly Cue Dancing = new(nameof(Dancing));
     public static readonly Cue Strumming = new(nameof(Strumming));
+    public static readonly Cue Fishing = new(nameof(Fishing));
     public static readonly Cue Applauding = new(nameof(Applauding));
     public static readonly Cue Show = new(nameof(Show));
     public static readonly Cue Leave = new(nameof(Leave));

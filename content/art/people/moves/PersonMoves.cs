@@ -54,6 +54,7 @@ public static class PersonMoves
         new(nameof(Cues.Kneeling), Clips.StrokeFoal),
         new(nameof(Cues.Dancing), Clips.Dance),
         new(nameof(Cues.Strumming), Clips.Strum),
+        new(nameof(Cues.Fishing), Clips.Fish),
         new(nameof(Cues.Applauding), Clips.Clap),
     ];
 

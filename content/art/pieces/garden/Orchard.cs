@@ -29,10 +29,10 @@ internal static class Orchard
         ["picnic_rug"] = m => m.Put(rug => rug.Chequered(Crimson, 5, 4, 0.36)).Put(Basket, 0.5, 0.03, -0.3, scale: 0.6),
         ["skeps"] = Skeps,
         ["apple_basket"] = Basket,
-        ["fishing_seat"] = m => m.Block(0.6, 0.45, 0.5, Oak)
-            .Beam(0.4, 0.1, 0.1, 0.5, 1.7, 2.2, Walnut, 0.05)
-            .Beam(0.5, 1.7, 2.2, 0.5, 0, 2.3, White, 0.015, round: 0)
-            .Bead(0.5, 0.04, 2.3, 0.08, Crimson).Put(Items.Bucket, -0.6),
+        ["fishing_rod"] = m => m // in the hands of who sits there on the edge of a pier
+            .Beam(0.05, Forest.PierDeck + 0.14, 0, 0.1, 1.75, 1.9, Walnut, 0.05)
+            .Beam(0.1, 1.75, 1.9, 0.1, 0, 2, White, 0.015, round: 0)
+            .Bead(0.1, 0.04, 2, 0.08, Crimson).Put(Items.Bucket, -0.65, Forest.PierDeck, -0.3),
     };
 
     private static void Mill(MeshBuilder m)
