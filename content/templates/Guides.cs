@@ -6,7 +6,8 @@ namespace Content.Templates;
 /// <summary>What shows the way: a line on the ground and an arrow over the goal.</summary>
 public static class Guides
 {
-    public static Template Line { get; } = new("Way", way => way.Add(new GroundLine { Width = 0.62f, Color = Color.Hex(0xFFCB45) }));
+    public static Template Line { get; } = new("Way", way =>
+        way.Add(new ShyLine(way.Add(new GroundLine { Width = 0.62f, Color = Color.Hex(0xFFCB45) }))));
 
     /// <summary>The line's.</summary>
     public static PathRendererSettings Way { get; } = new()

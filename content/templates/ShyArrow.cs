@@ -4,7 +4,7 @@ namespace Content.Templates;
 
 /// <summary>
 /// The arrow as the player sees it, always free of counters and buttons. It pops up, glides from one place to another, and shrinks away while
-/// the rider has arrived.
+/// the rider has arrived, and during a great moment.
 /// </summary>
 internal sealed class ShyArrow(SceneObject shape, PointerAim aim) : Component
 {
@@ -91,7 +91,7 @@ internal sealed class ShyArrow(SceneObject shape, PointerAim aim) : Component
         _stand.Find(World.Input.Size, length, goal, _line);
         Glide(_stand.IsAtEdge ? length : Math.Clamp(LengthThere * goal.Metre, 0.7f * length, 1.1f * length), seconds);
         var hasArrived = (Goal - _player.CameraTarget.Position).WithY(0).Length() < Arrived;
-        _size = _size.Toward(hasArrived || IsResting ? 0 : 1, seconds / Popping);
+        _size = _size.Toward(hasArrived || IsResting || World.Find<ICameraController>() is { IsAtMoment: true } ? 0 : 1, seconds / Popping);
         Draw(camera);
     }
 

@@ -7,15 +7,19 @@ public sealed partial class CameraController
 
     private Vector3 _followBaseAim;
     private Tween _aiming;
+    private bool _isMoment;
 
     public bool IsLeaning { get; private set; }
+
+    public bool IsAtMoment => IsCloseUp || IsLeaning && _isMoment;
 
     /// <summary>From what the follow camera leans toward to where it then is.</summary>
     public Vector3 LeaningOffset { get; init; } = new(0, 3.1f, -6.6f);
 
-    public void LeanIn(Vector3 toward)
+    public void LeanIn(Vector3 toward, bool isMoment = false)
     {
         if (FollowVirtualCamera.Follow is not { } followed || !followed.IsAlive()) return;
+        _isMoment = isMoment;
         FollowVirtualCamera.Detail = toward;
         Lean(isLeaning: true, toward - followed.Position, LeanInSeconds);
     }

@@ -19,6 +19,9 @@ public interface ICameraController
     /// <summary>The rider's work is looked at from near by.</summary>
     bool IsLeaning { get; }
 
+    /// <summary>It is close to something that is to be enjoyed, so nothing points elsewhere.</summary>
+    bool IsAtMoment { get; }
+
     event Action? OnBlendToFocusStarted;
 
     /// <summary>Told how many seconds the way back takes.</summary>
@@ -50,7 +53,9 @@ public interface ICameraController
     void StayWhile(Func<bool> lasts);
 
     /// <summary>The follow camera comes nearer and lower, with that point in its middle. Unlike a close-up, this holds nobody still.</summary>
-    void LeanIn(Vector3 toward);
+    /// <param name="toward">In the scene.</param>
+    /// <param name="isMoment">There is something to enjoy, and not only work to be seen better.</param>
+    void LeanIn(Vector3 toward, bool isMoment = false);
     void LeanBack();
 
     /// <summary>Glides over to another target; without seconds in the time that is set up.</summary>

@@ -48,7 +48,7 @@ internal sealed partial class TreatVisit
         var isBehindGuests = !IsInStall && !IsStallFree && horse.Z > treat.Stall.Position.Z; // who would fill the picture from near by
         if (treat.Camera.IsLeaning || isBehindGuests || Vector3.Distance(Rider.Here, horse) > Near) yield break;
         _watchedFrom = Rider.Here;
-        treat.Camera.LeanIn(horse + Breast);
+        treat.Camera.LeanIn(horse + Breast, isMoment: true);
         while (!IsOver && HasStayed()) yield return Wait.Frame;
         if (HasStayed() && _horse.IsVisiting) treat.Player.AnimatorController.PlayBeamingAnimation();
         while (_horse.IsVisiting && HasStayed()) yield return Wait.Frame; // it says thank you
