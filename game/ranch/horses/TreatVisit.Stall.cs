@@ -2,7 +2,7 @@ using GameCore.Gameplay.AI;
 
 namespace GameCore.Gameplay.Interactable;
 
-// Nobody sits on the horse, so it comes by itself: into the stall, or to a spot beside the player.
+// Nobody sits on the horse, so it comes by itself: into the stall, or to a spot beside the player. He gets off for what is only itself in the stall.
 internal sealed partial class TreatVisit
 {
     private const float Turn = 25, WithinSight = 12; // seconds, and metres from the player
@@ -26,7 +26,15 @@ internal sealed partial class TreatVisit
         !(IsAgain && treat.Place.IsExpecting) && treat.Place.TryGetFreeSlot(out var free) && free == treat.Place.ActorHolder.Slots[0];
 
     /// <summary>Some treats are only themselves in the stall. For a new one she stands by until the guest has left, and goes in before the next.</summary>
-    private bool IsTurnComing => treat.Shelf != null && !IsInStall && !IsStallFree && _waited < Turn && Loose != null;
+    private bool IsTurnComing => treat.Shelf != null && !IsInStall && !IsStallFree && _waited < Turn && (Loose != null || IsWithinSight);
+
+    private bool IsWithinSight => Vector3.Distance(Rider.Here, treat.Stall.Position) <= WithinSight;
+
+    /// <summary>She could go in now: nobody needs her, and whoever sits on her has stopped.</summary>
+    private bool CanTakeTurn => Loose is { } horse ? horse.IsAtLeisure : Own != null && !treat.Player.IsMoving;
+
+    /// <summary>He has ridden on before her turn came. She has the treat whenever he brings her there.</summary>
+    private bool HasMissedTurn => treat.Shelf != null && Loose == null && !IsWithinSight;
 
     void IHorseVisit.Begin()
     {
@@ -56,9 +64,9 @@ internal sealed partial class TreatVisit
     public void TakeTurn(ActorInteractablePlace place, ActorInteractablePlaceEventArgs left)
     {
         if (!_isInLine || !IsWaiting || IsInStall || Rider.IsOutOfPicture || left.Slot != place.ActorHolder.Slots[0]) return;
-        if (Loose is not { IsAtLeisure: true } horse || Vector3.Distance(Rider.Here, treat.Stall.Position) > WithinSight) return;
+        if (!CanTakeTurn || !IsWithinSight) return;
         _slot = left.Slot;
-        _slot.Reserve(horse);
+        _slot.Reserve(Own!);
     }
 
     private IEnumerable<Wait> StandInLine()
@@ -70,7 +78,7 @@ internal sealed partial class TreatVisit
         for (; IsTurnComing; _waited += Passed) yield return Wait.Frame;
         _isInLine = false;
         _waited = 0;
-        if (IsInStall && (Rider.IsOutOfPicture || Loose is not { IsAtLeisure: true })) LeaveStall();
+        if (IsInStall && (Rider.IsOutOfPicture || !CanTakeTurn)) LeaveStall();
     }
 
     private bool TryInvite(RidingHorseActor horse)

@@ -72,6 +72,7 @@ internal sealed partial class TreatVisit(HorseTreat treat) : IHorseVisit
     {
         yield return Wait.Seconds(PopsUp);
         foreach (var wait in StandInLine()) yield return wait;
+        if (HasMissedTurn) yield break;
         for (; _waited < Patience; _waited += Passed)
         {
             if (!Rider.IsOutOfPicture && TryBegin())
@@ -95,11 +96,12 @@ internal sealed partial class TreatVisit(HorseTreat treat) : IHorseVisit
         if (Own is not { } horse) return false;
         _horse = horse;
         if (horse == Loose) return horse.IsAtLeisure && TryInvite(horse);
-        if (IsNew && treat.IsForFirstGuest && (IsInStall || IsStallFree) && _waited < Patience / 2) // nobody serves the horse on which he sits
+        var isServed = IsNew && treat.IsForFirstGuest; // nobody serves the horse on which he sits, nor rides into a bath
+        if ((isServed || treat.Shelf != null) && (IsInStall || IsStallFree) && _waited < Patience / 2)
         {
             if (treat.Player.IsMoving) return false;
             horse.RidingMoveController.Dismount();
-            horse.Wish.Begin(treat.Work?.Post.Position); // he comes back to her when he has served her
+            horse.Wish.Begin(isServed ? treat.Work?.Post.Position : null); // he comes back to her afterwards
             return false;
         }
         LeaveStall();
