@@ -46,6 +46,7 @@ public sealed class RanchGame : IGame
         LeaveWords.Teach(words);
         ArriveWords.Teach(words);
         StrayWords.Teach(words);
+        GateWords.Teach(words);
         WadeWords.Teach(words);
         SightWords.Teach(words);
         StoryWords.Teach(words);

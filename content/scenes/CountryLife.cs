@@ -17,6 +17,7 @@ internal sealed class CountryLife(PieceArt pieces, GameSounds sounds)
         roles.Give(["frog_stone"], one => Settle(one, Amphibian, "frog", "frog", "little_frog", "frog", "little_frog"));
         roles.Give(["wind_pump"], AddSails);
         roles.Give(["bridge"], static one => one.Add(new Thoroughfare()));
+        roles.Give([Terraces.Stairs, .. PieceArt.Gates], LeadThrough);
         roles.Give([Terraces.Stairs, .. PieceArt.Bridges], static one => one.Add(new Underfoot()));
         roles.Give([.. PieceArt.Plants, "vegetables", "picnic", "picnic_rug"], KeepHorseOff);
         roles.Give(["barn"], (thing, one) => one.Add(new Plot { Size = pieces.Spread(thing.Piece), IsRoom = true }));
@@ -31,6 +32,13 @@ internal sealed class CountryLife(PieceArt pieces, GameSounds sounds)
     }
 
     private void KeepHorseOff(Thing flowers, SceneObject one) => one.Add(new Plot { Size = pieces.Spread(flowers.Piece), IsBed = true });
+
+    private void LeadThrough(Thing gate, SceneObject one)
+    {
+        const float Post = 0.5f, BesidePier = 2.7f; // metres: piers stand alone, on either side of a gap
+        var spread = pieces.Spread(gate.Piece) * gate.Scale;
+        one.Add(new Gateway { Reach = gate.Piece == "gate_pier" ? BesidePier : MathF.Max(spread.X, spread.Y) / 2 - Post });
+    }
 
     private static Roaming Fowl(Heard voice) => new() { Range = 1.2f, Speed = 0.55f, Steps = (0.035f, 9), Bow = (55, 0.4f), Voice = voice };
 

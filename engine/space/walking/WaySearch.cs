@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>
@@ -35,6 +37,30 @@ internal sealed class WaySearch(WayMap map)
         Search(goal, cells);
     }
 
+    /// <summary>
+    /// The cells to wherever one has got so much further ahead, without straying further than that to either side or going back. None if
+    /// nothing leads there.
+    /// </summary>
+    public void FindAhead(int start, Vector2 ahead, float reach, float aside, List<int> cells)
+    {
+        const float Back = 0.5f; // metres
+        var from = map.Middle(start);
+        cells.Clear();
+        Begin(map.CellAt(from + ahead * reach), isWide: true);
+        Reach(start);
+        while (Take() is >= 0 and var cell)
+        {
+            var way = map.Middle(cell) - from;
+            var forward = Vector2.Dot(way, ahead);
+            if (forward >= reach)
+            {
+                Trace(cell, cells);
+                return;
+            }
+            if (forward >= -Back && MathF.Abs(way.X * ahead.Y - way.Y * ahead.X) <= aside) Expand(cell);
+        }
+    }
+
     private void Begin(int goal, bool isWide, bool isPolite = false)
     {
         _squeezing = isWide ? Squeezing : 0;
@@ -52,6 +78,11 @@ internal sealed class WaySearch(WayMap map)
     {
         cells.Clear();
         while (Take() is var cell && cell != goal) Expand(cell);
+        Trace(goal, cells);
+    }
+
+    private void Trace(int goal, List<int> cells)
+    {
         var last = goal;
         for (; last != _before[last]; last = _before[last]) cells.Add(last);
         cells.Add(last);
@@ -97,9 +128,11 @@ internal sealed class WaySearch(WayMap map)
         _lowest = Math.Min(_lowest, estimate);
     }
 
+    /// <summary>The most hopeful cell; -1 when none is left.</summary>
     private int Take()
     {
-        while (_chains[_lowest] < 0) _lowest++;
+        while (_lowest < _chains.Count && _chains[_lowest] < 0) _lowest++;
+        if (_lowest >= _chains.Count) return -1;
         var (cell, next) = _entries[_chains[_lowest]];
         _chains[_lowest] = next;
         return cell;

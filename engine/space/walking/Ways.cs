@@ -100,6 +100,29 @@ public sealed class Ways
         return way.IsComplete = true;
     }
 
+    /// <summary>
+    /// Finds the way past what stands right ahead, to wherever one has got on so far. False where nothing stands there, or nothing leads on.
+    /// </summary>
+    /// <param name="from">Where it begins.</param>
+    /// <param name="ahead">Level, and 1 long.</param>
+    /// <param name="reach">How far ahead it has to lead.</param>
+    /// <param name="aside">How far it may stray from the straight line.</param>
+    /// <param name="way">Is filled with it.</param>
+    public bool FindPast(Vector3 from, Vector3 ahead, float reach, float aside, Way way)
+    {
+        _space.Refresh();
+        way.Corners.Clear();
+        way.IsComplete = false;
+        if (_map is not { } map || map.NearestFree(Flat(from)) is not (>= 0 and var start)) return false;
+        if (map.Sees(start, map.CellAt(Flat(from + ahead * reach)))) return false;
+        _search!.FindAhead(start, Flat(ahead), reach, aside, _cells);
+        if (_cells.Count < 2) return false;
+        way.Corners.Add(from);
+        AddCorners(map, way, isWide: true);
+        way.Corners.Add(MiddleOf(map, _cells[^1]));
+        return way.IsComplete = true;
+    }
+
     /// <summary>The nearest spot where a figure can stand.</summary>
     public Vector3 NearestFree(Vector3 point)
     {

@@ -14,6 +14,8 @@ public sealed partial class RidingMoveController
     private float _haste = 1; // it also turns and stops that much sooner, so it needs no more room than any other horse
     private bool _isStopped; // something is in its way
 
+    private GateHelp Gates => field ??= new(World);
+
     private Predicate<Thoroughfare> IsClose => field ??= passage => passage.IsNear(Object.Position);
 
     /// <summary>Something is in his way that he would rather have behind him than work there.</summary>
@@ -85,7 +87,7 @@ public sealed partial class RidingMoveController
         const float Reach = 1.4f, LongReach = 3.6f; // metres
         if (wanted == default) return wanted;
         var isCaught = _snag.Holds(Body.Velocity, wanted, MoveSpeed, seconds);
-        var aside = isCaught ? Body.FindSidestep(wanted, IsByThoroughfare || IsStuck ? LongReach : Reach) : null;
+        var aside = Gates.Lead(Object.Position, wanted) is { } through ? Body.FeelAhead(through, Reach) : isCaught ? Body.FindSidestep(wanted, IsByThoroughfare || IsStuck ? LongReach : Reach) : null;
         var way = aside ?? Body.FeelAhead(wanted, Reach);
         if (_isStopped && (aside != null || Body.GetsPast(way))) Body.Bend();
         return way;

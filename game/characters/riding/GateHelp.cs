@@ -1,0 +1,34 @@
+namespace GameCore.Gameplay.Riding;
+
+/// <summary>
+/// Keys know only eight directions, and nobody aims well at a gallop. So whoever rides at a gate, and would run into what stands beside it, is
+/// led through it, whatever the angle of that. Who rides away from it or along a fence is not.
+/// </summary>
+internal sealed class GateHelp(World world)
+{
+    private const float Ahead = 6, Aside = 3.4f, Near = 5; // metres
+
+    private readonly Way _way = new();
+    private readonly Halt _halt = new(world);
+    private Vector3 _here;
+
+    private Predicate<Gateway> IsNear => field ??= gate => gate.IsNear(_here, Near);
+
+    private Predicate<Gateway> IsCrossed => field ??= gate => gate.IsNear(_here, Near) && gate.IsCrossedBy(_way);
+
+    /// <summary>Where to ride instead.</summary>
+    /// <param name="here">Where he is.</param>
+    /// <param name="wanted">Where he is steered; 1 long.</param>
+    public Vector3? Lead(Vector3 here, Vector3 wanted)
+    {
+        _here = here;
+        if (world.Find(IsNear) == null || IsMarkBefore(here, wanted)) return null;
+        if (!world.Space.Ways.FindPast(here, wanted, Ahead, Aside, _way) || world.Find(IsCrossed) == null) return null;
+        var step = (_way.Corners[1] - here).WithY(0);
+        return step == default ? null : Vector3.Normalize(step);
+    }
+
+    /// <summary>Then he may mean that, and not the gate beside it.</summary>
+    private bool IsMarkBefore(Vector3 here, Vector3 wanted) =>
+        _halt.Find(here, wanted, Ahead) is > 0 and var left && world.Space.Ways.IsStraight(here, here + wanted * left);
+}
