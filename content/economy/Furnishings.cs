@@ -32,6 +32,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
         AtPlace("wood_pile", Wood);
         AtPlace("key", Key);
         AtPlace("tower_key", Sight);
+        AtPlace("barn_door", (_, one) => one.Add(new LockedDoor(pieces["barn_door_leaf"], pieces["barn_lintel"], Barn.DoorWidth)));
         AtPlace("barn_sill", (_, one) => new SwingDoors(sounds) { Leaf = pieces["barn_leaf"], Width = 4.2f }.Hang(one));
         AtPlace("chest", Chest);
         var farmGate = new SwingDoors(sounds) { Leaf = pieces["farm_leaf"], Width = 4.3f, Reach = 4 };

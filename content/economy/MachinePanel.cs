@@ -21,8 +21,7 @@ internal static class MachinePanel
         var arrow = Picture(Icon.Arrow.Sprite, 34);
         arrow.Get<Image>().Color = Theme.Soft;
         var bar = new Image { IsPlain = true, Color = Theme.Green.Bottom, Radius = 9, FillWay = FillWay.FromLeft };
-        var panel = Floating.Over(machine, "Work", height, isInFront: true);
-        panel.LocalScale *= Smaller;
+        var panel = Floating.Over(machine, "Work", height, isInFront: true, Smaller);
         panel.Holding(Column(2,
             Row(Theme.Tight, input, count, arrow, output),
             Box(Box().Size(Rectangle.Fill, 18).With(bar)).Size(230, 18).InHole(),

@@ -8,8 +8,8 @@ namespace Content.Economy;
 /// <param name="keyhole">Looks out of the door.</param>
 internal sealed class TurnsInLock(Mesh key, SceneObject keyhole) : KeyShow
 {
-    private const float Size = 0.8f, Deep = 0.42f, HandHeight = 0.9f;
-    private const float Nearing = 0.7f, Going = 0.6f, Pause = 0.35f, Turning = 0.7f, Waiting = 0.5f; // seconds
+    private const float Size = 1.1f, Deep = 0.5f, HandHeight = 0.9f;
+    private const float Nearing = 0.7f, Going = 0.6f, Pause = 0.35f, Turning = 0.7f, Waiting = 0.3f, Looking = 1; // seconds
 
     protected override IEnumerator<Wait> Show(Action then)
     {
@@ -30,6 +30,9 @@ internal sealed class TurnsInLock(Mesh key, SceneObject keyhole) : KeyShow
         yield return pivot.TurnBy(new(0, 0, 90), Turning).With(Ease.InOutBack).UntilEnd();
         yield return Wait.Seconds(Waiting);
         pivot.Destroy();
+        Player.AnimatorController.PlayBeamingAnimation();
+        yield return World.Find<LockedDoor>()!.Swing().UntilEnd();
+        yield return Wait.Seconds(Looking);
         then();
         isOver = true;
     }

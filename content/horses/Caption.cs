@@ -5,6 +5,7 @@ namespace Content.Horses;
 internal sealed class Caption(float down) : Component
 {
     private const float Ahead = 4.4f; // metres
+    private const float Widest = 0.92f; // of the picture
 
     private IDisposable? _hook;
 
@@ -14,6 +15,9 @@ internal sealed class Caption(float down) : Component
 
     private void Place()
     {
-        if (World.Views.Camera is { } camera) Object.Place(camera.At(World.Input.Size * new Vector2(0.5f, down), Ahead), camera.Object.Rotation);
+        if (World.Views.Camera is not { } camera) return;
+        var (window, width) = (World.Input.Size, Object.Get<Canvas>().Rectangle.Size.X * Object.LocalScale.X);
+        var ahead = MathF.Max(Ahead, width * camera.PixelsInMetre(1) / (window.X * Widest)); // further away it is smaller
+        Object.Place(camera.At(window * new Vector2(0.5f, down), ahead), camera.Object.Rotation);
     }
 }

@@ -15,9 +15,8 @@ internal static class Rejoicing
         var hearts = HorseEffects.Love with { PlaysAtOnce = true, Burst = 4, Size = new(0.1f, 0.22f), Spread = new(1.1f, 0.3f, 0.3f) };
         joy.AddChild("Hearts", Vector3.UnitY * 0.4f).Add(new ParticleEmitter(hearts));
         effects["confetti"].Build(joy);
-        var words = Floating.Over(joy, "Name", 0, isInFront: true).Holding(Parts.Tag(text, Theme.Honey, 52).Comes(Motions.Pop));
+        var words = Floating.Over(joy, "Name", 0, isInFront: true, NearCamera).Holding(Parts.Tag(text, Theme.Honey, 52).Comes(Motions.Pop));
         words.Get<KeepsOffHud>().StaysInCloseUps = true;
-        words.LocalScale *= NearCamera;
         words.Add(new Caption(wordsDown));
         return joy;
     }

@@ -5,9 +5,9 @@ internal static class Floating
 {
     private const float UnitsInMetres = 0.011f;
 
-    /// <summary>In the size of prices and signs.</summary>
-    public static SceneObject Over(SceneObject place, string name, float height, bool isInFront = false) =>
-        At(place, name, new(0, height, 0), UnitsInMetres, isInFront);
+    /// <param name="size">1 is that of prices and signs.</param>
+    public static SceneObject Over(SceneObject place, string name, float height, bool isInFront = false, float size = 1) =>
+        At(place, name, new(0, height, 0), UnitsInMetres * size, isInFront);
 
     public static SceneObject At(SceneObject place, string name, Vector3 at, float unitsInMetres, bool isInFront = true)
     {

@@ -62,7 +62,7 @@ public static class CloseUps
     public static readonly CloseUp KeyInLock =
         new(static (plan, _) => ThingAt(plan, "barn_big_door", "barn_door") + PieceArt.Keyholes["barn_door"], "spendArea_barn_big_door")
         {
-            Eye = new(1, 2.2f, -2.3f), HalfWidth = 0.2f, HalfHeight = 0.15f,
+            Eye = new(2.4f, 1.9f, -5.8f), HalfWidth = 0.2f, HalfHeight = 0.15f,
         };
 
     /// <summary>Water bursts up, and he stands beside it in the picture.</summary>

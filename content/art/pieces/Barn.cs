@@ -10,6 +10,9 @@ public static class Barn
     private const int Rows = 5, InRow = 10;
     private const double Wall = -5.16, FirstNail = 2.35, Apart = 0.46, Lowest = 1.45, RowHeight = 0.37;
 
+    /// <summary>From hinge to hinge.</summary>
+    public const float DoorWidth = 4.36f;
+
     public static readonly Dictionary<string, Recipe> Recipes = new()
     {
         // Both are measured from the middle of the barn. The first nail beside the back door stays empty.
@@ -17,6 +20,11 @@ public static class Barn
         ["barn_back_left"] = m => HorseshoeWall(m, first: 0),
         ["barn_back_right"] = m => HorseshoeWall(m, first: 1),
         ["own_horseshoe"] = m => m.Put(shoe => Shoe(shoe, Gold), FirstNail, Lowest, Wall + 0.02, scale: 1.2),
+
+        // Shut until its key turns. Then the lintel stays, and each leaf swings.
+        ["barn_door"] = m => m.Put(WideLeaf, -DoorWidth / 2).Put(WideLeaf, DoorWidth / 2, yaw: 180).Put(Lintel),
+        ["barn_door_leaf"] = WideLeaf,
+        ["barn_lintel"] = Lintel,
 
         ["barn_sill"] = m => m.Block(4.3, 0.05, 0.5, Weathered, round: 0.02),
 
@@ -48,6 +56,13 @@ public static class Barn
         ["trash_lid"] = m => m.Put(lid => lid
             .Turn(Shade(Sage, 0.9), 12, 0.03, (0, 0), (0.46, 0), (0.46, 0.07), (0.2, 0.17), (0, 0.18)).Block(0.26, 0.08, 0.08, Cream, y: 0.18), z: 0.42),
     };
+
+    private static void Lintel(MeshBuilder m) => m.Block(4.5, 0.4, 0.2, Cream, y: 2.9);
+
+    /// <summary>Hinged at x = 0.</summary>
+    private static void WideLeaf(MeshBuilder m) => m.Put(leaf => leaf
+        .Block(2.16, 2.8, 0.14, Walnut).Block(2.1, 0.2, 0.2, Cream, y: 0.05, round: 0).Block(2.1, 0.2, 0.2, Cream, y: 2.55, round: 0)
+        .Beam(-0.9, 0.3, 0.05, 0.9, 2.5, 0.05, Cream, 0.18, round: 0).Beam(-0.9, 0.3, -0.05, 0.9, 2.5, -0.05, Cream, 0.18, round: 0), 1.08, 0.1);
 
     private static void HorseshoeWall(MeshBuilder m, int first)
     {

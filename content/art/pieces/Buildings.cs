@@ -33,7 +33,6 @@ public static class Buildings
             .Roof(15.2, 12.2, 4.2, Plum, y: 7.3, rows: 7)
             .Put(porch => porch.Gable(5, 0.2, 1.9, Cream).Put(Parts.Horseshoe, 0, 0.9, 0.2, scale: 1.4), 0, 3.5, 5.5)
             .Put(porch => porch.Roof(3.4, 5.6, 2.3, Plum, rows: 4), 0, 6, 4.3, yaw: 90),
-        ["barn_door"] = m => m.Put(WideLeaf, -1.1, 0.1).Put(WideLeaf, 1.1, 0.1).Block(4.5, 0.4, 0.2, Cream, y: 2.9),
 
         ["stable_box"] = m => m
             .Planking(3.2, 3.4, Walnut).Put(Parts.Straw, -0.1, 0, 0.1, scale: 1.4).Boards(3.3, 2.5, Pine, z: -1.65).Put(Washing.Recipes["feeder_1"], 0.6, 0, -1.2, scale: 0.8)
@@ -79,10 +78,6 @@ public static class Buildings
     private static void DoorLeaf(MeshBuilder m) => m
         .Block(1.25, 2.6, 0.14, Walnut).Block(1.2, 0.18, 0.2, Cream, y: 0.05, round: 0).Block(1.2, 0.18, 0.2, Cream, y: 2.4, round: 0)
         .Beam(-0.5, 0.25, 0.05, 0.5, 2.4, 0.05, Cream, 0.16, round: 0);
-
-    private static void WideLeaf(MeshBuilder m) => m
-        .Block(2.16, 2.8, 0.14, Walnut).Block(2.1, 0.2, 0.2, Cream, y: 0.05, round: 0).Block(2.1, 0.2, 0.2, Cream, y: 2.55, round: 0)
-        .Beam(-0.9, 0.3, 0.05, 0.9, 2.5, 0.05, Cream, 0.18, round: 0);
 
     private static void HalfDoor(MeshBuilder m) => m
         .Block(1.7, 2.5, 0.16, Oak).Block(1.4, 1.1, 0.12, Dark, y: 1.2, z: 0.05, round: 0).Put(LowerHalf);

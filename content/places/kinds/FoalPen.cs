@@ -10,6 +10,7 @@ namespace Content.Places;
 internal static class FoalPen
 {
     private const float Bed = 0.2f, Presence = 4, Fence = 3.1f;
+    private const float ReadNearBy = 0.75f; // of the usual size
 
     private static readonly Vector3 Cradle = new(0, Bed, 0.55f), Flank = new(1.55f, Bed, -0.55f), BesideFoal = new(-2.1f, 0, 1.1f);
 
@@ -30,9 +31,8 @@ internal static class FoalPen
         var hearts = Point(pen, "Hearts", new(0, 1.5f, 0)).Add(new ParticleEmitter(HorseEffects.Love));
         pen.Add(new BreedingSpotStateMachineInstaller());
         pen.Add(new BreedingSpotMissions());
-        var canvas = Floating.Over(Point(pen, "Panels", new(0, 0, -0.6f)), "Canvas", 2.65f, isInFront: true);
+        var canvas = Floating.Over(Point(pen, "Panels", new(0, 0, -0.6f)), "Canvas", 2.65f, isInFront: true, ReadNearBy);
         canvas.Get<KeepsOffHud>().StaysInCloseUps = true;
-        canvas.LocalScale *= 0.75f; // it is also read from close by
         pen.Add(PenPanels.Make(canvas, Point(pen, "Skip", new(-2.4f, 0.6f, 3.4f))));
         var show = pen.Add(new FoalShow
         {

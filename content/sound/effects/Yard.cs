@@ -23,6 +23,7 @@ public static class Yard
 
         new("door-open", 2, -24, () => Latch() + Creak(0.5, Near(42), 78).After(0.07) * 0.35),
         new("door-close", 2, -22, () => Together((0, Creak(0.3, 75, 50) * 0.2), (0.28, Plank.Struck(130, 0.6, 1.2) + Thud(90) * 0.6 + Crack(420, 0.06) * 1.5), (0.32, Latch()))),
+        new("barn-open", 1, -20, () => Latch() + Creak(1.3, Near(36), 72).After(0.1) * 0.4 + (Plank.Struck(95, 0.7, 1.2) + Thud(70) * 0.6).After(1.35)),
         new("gate-open", 2, -24, () => Latch() + Hinge(0.7, Near(430), 610).After(0.08)),
         new("gate-close", 2, -22, () => Together((0, Hinge(0.4, 590, 450)), (0.42, Plank.Struck(190, 0.6) + Iron.Struck(620, 0.3, 0.6) * 0.25 + Crack(600, 0.05)), (0.5, Latch()))),
 

@@ -6,7 +6,8 @@ namespace Engine;
 /// <summary>
 /// Fades whatever tall thing stands between the camera on its object and the one that it follows, or what is <see cref="InSight"/> near
 /// him, or all of the next steps on the line that leads him, and whatever the camera would fly through. Where it has come nearer for a
-/// detail, nothing may fill the picture before that. What lies on it fades with it. Only its <see cref="Foot"/> is left.
+/// detail, nothing may fill the picture before that. A great moment keeps all that it shows: the camera has taken a side from which that is
+/// free. What lies on something fades with it. Only its <see cref="Foot"/> is left.
 /// </summary>
 public sealed class SeeThrough : Component, ILateStep
 {
@@ -42,6 +43,7 @@ public sealed class SeeThrough : Component, ILateStep
     private Vector3? _detail;
     private float _sinceLook = Stare, _sinceNew, _sinceGoods;
     private Vector3 _eye, _flight; // where the camera was in the frame before, and how far it flies in a second
+    private Vector3 _ahead; // how far it will get soon
 
     /// <summary>How much of it fades in a second.</summary>
     public float Speed { get; init; } = 4;
@@ -102,10 +104,20 @@ public sealed class SeeThrough : Component, ILateStep
         foreach (var one in World.Views.InSight)
             if (Vector3.Distance(one.Object.Position, target) < (one.IsSought ? FarOff : one.Within)) _inSight.Add(one);
         _hiding.Clear();
-        _detail = Object.Find<CameraBrain>()?.Live?.Detail;
+        var brain = Object.Find<CameraBrain>();
+        var live = brain?.Live;
+        _ahead = _flight * Foresight;
+        if (brain is { ActiveBlend: not null, Live: { } end } && Vector3.Distance(Object.Position, end.Position) < _ahead.Length())
+            _ahead = end.Position - Object.Position; // it comes to rest there, be it right before a door
+        _detail = live?.Detail;
         foreach (var view in _around)
         {
             if (view.Opacity < 1 && !HasFaded(view) || _new.Contains(view)) continue;
+            if (live?.Moment is { } moment)
+            {
+                if (!Cover.IsAround(view, moment.Middle) && (moment.IsBehind(view, live.Position) || Looms(view, target))) Fade(view);
+                continue;
+            }
             var isCovering = Hides(view) || HasFaded(view) && IsAtItsEdge(view);
             if (!Looms(view, target) && !IsBeforeDetail(view) && (!isCovering || Cover.IsPartOf(followed, view.Object))) continue;
             Fade(view);
@@ -272,6 +284,6 @@ public sealed class SeeThrough : Component, ILateStep
     {
         if (Cover.Looms(view, Object.Position, target)) return true;
         if (view.Object.Find<Foreground>() is { } thing && Vector3.Distance(view.Object.Position, Object.Position) < thing.Within) return true;
-        return _flight.Length() > Stir && Cover.IsInWay(view, Object.Position - _flight * Foresight, Object.Position + _flight * Foresight);
+        return _flight.Length() > Stir && Cover.IsInWay(view, Object.Position - _flight * Foresight, Object.Position + _ahead);
     }
 }

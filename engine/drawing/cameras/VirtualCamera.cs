@@ -22,6 +22,9 @@ public sealed class VirtualCamera : Component
     /// <summary>What it has come nearer for, if anything: nobody may pass and nothing may stand before that.</summary>
     public Vector3? Detail { get; set; }
 
+    /// <summary>A great moment that it has come close to, from a side that is free. What belongs to that never makes room.</summary>
+    public InSight? Moment { get; set; }
+
     /// <summary>Seconds that it takes to catch up with its target.</summary>
     public float Damping { get; set; } = 0.25f;
 

@@ -23,7 +23,8 @@ public sealed partial class CameraController
         _shown = subject;
         var stage = subject.AddChild("Spectacle", offset.WithY(0).Direction() * BeforeSubject).With(new Spectacle { Radius = Room });
         var usual = FocusVirtualCamera.FollowOffset;
-        FocusVirtualCamera.FollowOffset = subject.Find<InSight>() is { } shown ? (_vantage ??= new(World)).Find(shown, offset) : offset;
+        var moment = FocusVirtualCamera.Moment = subject.Find<InSight>();
+        FocusVirtualCamera.FollowOffset = moment != null ? (_vantage ??= new(World)).Find(moment, offset) : offset;
         SetFocusCameraTargetImmediately(subject);
         yield return Wait.UntilEnd(BlendToFocusCamera());
         while (subject.IsAlive() && lasts()) yield return Wait.Frame;
@@ -31,5 +32,6 @@ public sealed partial class CameraController
         if (stage.IsAlive()) stage.Destroy();
         yield return Wait.UntilEnd(BlendToFollowCamera());
         FocusVirtualCamera.FollowOffset = usual;
+        FocusVirtualCamera.Moment = null;
     }
 }
