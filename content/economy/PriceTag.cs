@@ -14,7 +14,7 @@ internal static class PriceTag
     private static readonly Template Line = new("Line", one =>
     {
         var icon = Picture(Icon.Coin.Sprite, 64);
-        var amount = Label("", Theme.Heading);
+        var amount = Label("", Theme.Heading).With(new Ink());
         one.With(new Rectangle(), new Row { Gap = Theme.Tight }, new ResourceLabel
         {
             LabelIMG = icon.Get<Image>(),

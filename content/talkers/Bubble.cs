@@ -34,9 +34,8 @@ public static class Bubble
         var content = words.Add(new Group { Opacity = 0, CatchesPointer = false });
         if (berth > 0) bubble.Add(new InSight { Offset = new(0, Face - Height, 0), HalfWidth = HalfFace }); // the rider is found anyway
         words.Add(new Readable { IsSaid = true });
-        var plate = new ShyPlate { Berth = berth };
-        plate.KeepLegible(words.Get<Text>());
-        bubble.Add(Tree.Box(words).With(side, plate));
+        words.Add(new Ink());
+        bubble.Add(Tree.Box(words).With(side, new ShyPlate { Berth = berth }));
         return bubble.Add(new SpeechBubbleWUI
         {
             Content = content,

@@ -34,6 +34,9 @@ internal sealed class ShyPlate : Component, ILateStep
     /// <summary>Its place among the others.</summary>
     public PlateOrder? Order { get; private set; }
 
+    /// <summary>How much stronger its words have to be painted, so that one still reads them through the glass. They go with the plate.</summary>
+    public float Ink => _group.Opacity <= 0 ? 1 : MathF.Min(1 / _group.Opacity, 1 / Glass);
+
     /// <summary>Another one that matters more lies over it.</summary>
     public bool GivesWay => Order is { GivesWay: true };
 
@@ -61,9 +64,6 @@ internal sealed class ShyPlate : Component, ILateStep
     [Inject]
     private void Construct(IPlayer? player = null) => _player = player;
 
-    /// <summary>Through the glass one still reads the words on it.</summary>
-    public void KeepLegible(Text words) => words.Object.Add(new Ink(this));
-
     private bool CoversHorse(Vector3 eye) => Plates.FindHorse(World) is { } horse && Berth > 0 && Covers(eye, horse, HalfHorse, HalfHorse, HalfHorse);
 
     private bool CoversMount(Vector3 eye, SceneObject horse) =>
@@ -77,14 +77,5 @@ internal sealed class ShyPlate : Component, ILateStep
         if (Plates.Find(canvas, eye, middle) is not { } seen) return false;
         var (away, half) = ((seen - Object.Rectangle.Position) * canvas.Scale.X, Object.Rectangle.Size * canvas.Scale.X / 2);
         return MathF.Abs(away.X) < half.X + aside && away.Y > -half.Y - up && away.Y < half.Y + down;
-    }
-
-    private sealed class Ink(ShyPlate plate) : Lens
-    {
-        protected override Sight Look(Sight sight, Rect box)
-        {
-            var faded = plate._group.Opacity;
-            return faded <= 0 ? sight : sight with { Opacity = sight.Opacity * MathF.Min(1 / faded, 1 / plate.Glass) };
-        }
     }
 }
