@@ -42,6 +42,7 @@ internal sealed class NotMeant : Component
         foreach (var collider in _around)
         {
             if (collider.Object.FindAbove<BreakableItem>() is not { IsDestroyed: false } one) continue;
+            if (one is { IsWaiting: true, IsMistakable: false } && _rider.IsAfterCoins) continue; // nobody asked about what is for later
             if (!one.IsWaiting) return null;
             if (waiting is not { IsMistakable: true }) waiting = one;
         }

@@ -3,10 +3,10 @@ namespace GameCore.Gameplay;
 // What he has stopped for. He then wonders about nothing that lies beside it.
 public sealed partial class Intent
 {
-    private const float Beside = 3, Elsewhere = 4.5f; // metres
+    private const float Beside = 3, Elsewhere = 4.5f, InView = 6; // metres
 
     private Predicate<SpendArea>? _isPriceHere;
-    private Predicate<IncomeHolder>? _isHeapHere;
+    private Predicate<IncomeHolder>? _isHeapHere, _isHeapNear;
     private Vector3? _doneAt;
     private double _earnedAt, _paidAt;
 
@@ -17,6 +17,10 @@ public sealed partial class Intent
 
     /// <summary>A price is there, or a heap of coins.</summary>
     public bool HasComeForCoins => IsBesidePrice || IsBesideHeap;
+
+    /// <summary>Coins have led him here: he sees some before him, or he has just taken or paid some and has not been elsewhere since.</summary>
+    public bool IsAfterCoins => HasComeForCoins || _doneAt != null && Math.Max(_earnedAt, _paidAt) > SwungAt
+        || World.Find(_isHeapNear ??= heap => heap is { IsWorking: true, IsEmpty: false } && IsWithin(InView, heap)) != null;
 
     /// <summary>Coins lie there, or he has taken them and not moved since.</summary>
     public bool HasComeForIncome => IsBesideHeap || _earnedAt > 0 && !HasSteppedSince(_earnedAt);
@@ -36,7 +40,9 @@ public sealed partial class Intent
 
     private bool IsBesideHeap => World.Find(_isHeapHere ??= heap => heap is { IsWorking: true, IsEmpty: false } && IsBeside(heap)) != null;
 
-    private bool IsBeside(Component one) => Vector3.Distance(one.Object.Position, Here) < Beside;
+    private bool IsBeside(Component one) => IsWithin(Beside, one);
+
+    private bool IsWithin(float metres, Component one) => Vector3.Distance(one.Object.Position, Here) < metres;
 
     /// <summary>If he stood there.</summary>
     public bool WouldMeanMark(Vector3 spot) => Workplaces.AreUnder(spot);
