@@ -21,7 +21,7 @@ internal static class Orchard
         ["picked_tree"] = m => m.Put(GardenPlants.Recipes["orchard_tree"]).Put(Ladder, -1.4, 0, 0.87, pitch: -18, scale: 0.87),
         ["fruit_bar_1"] = m => m.Bar(),
         ["fruit_bar_2"] = m => m.Bar().Put(HoneyPot, -1.3, 0, -0.9).Put(HoneyPot, -1.25, 0, -0.25, scale: 0.7),
-        ["fruit_bar_3"] = m => m.Bar().Put(HoneyPot, -1.3, 0, -1.5).Put(Melons, -1.3, 0, -0.5),
+        ["fruit_bar_3"] = m => m.Bar().Put(HoneyPot, -1.3, 0, -1.5).Put(Melons, -1.25, 0, -0.4),
         ["fruit_bar_top_2"] = m => m.Parasol(-0.1, -2.95, Honey, 0.95),
         ["fruit_bar_top_3"] = m => m.Parasol(-0.1, -2.95, Crimson, 0.95).Put(Slice, -0.1, 3.05, -2.95, yaw: -90, pitch: -25, scale: 0.9),
         ["honey_apples"] = m => m.Around(3, 0.14, apple => apple.Apple(0, 0.1, 0, 0.12, Gold)).Apple(0, 0.26, 0, 0.12, Gold).Turn(Honey, 10, 0.01, (0.3, 0), (0, 0.03)),
@@ -104,8 +104,14 @@ internal static class Orchard
         .Turn(Gold, 10, 0.03, (0.3, 0.52), (0.29, 0.66), (0, 0.68))
         .Beam(0, 0.6, 0, 0.15, 1, 0, Pine, 0.06);
 
+    /// <summary>A heap of them, and on top half of one that shows what is inside.</summary>
     private static void Melons(MeshBuilder m) =>
-        m.Around(3, 0.26, melon => melon.Bead(0, 0.24, 0, 0.27, Melon)).Put(Slice, y: 0.8, yaw: -90, pitch: -30, scale: 0.7);
+        m.Around(3, 0.31, melon => melon.Bead(0, 0.3, 0, 0.33, Melon)).Put(HalfMelon, y: 0.86, yaw: -90, pitch: 48);
+
+    private static void HalfMelon(MeshBuilder m) => m
+        .Turn(Melon, 12, 0.05, (0, -0.42), (0.36, -0.26), (0.46, 0), (0, 0))
+        .Turn(White, 12, 0, (0.42, 0.005), (0, 0.006)).Turn(Crimson, 12, 0, (0.37, 0.01), (0, 0.012))
+        .Around(7, 0.22, pip => pip.Bead(0, 0.01, 0, 0.028, Dark));
 
     private static void Slice(MeshBuilder m) => m
         .Plate(Melon, 0.14, 0.03, (-0.55, 0), (0.55, 0), (0.42, -0.34), (0, -0.52), (-0.42, -0.34))

@@ -11,6 +11,8 @@ internal static class Spa
     /// <summary>Metres from the ground to the water of a pool for horses.</summary>
     public const float PoolDepth = 0.38f;
 
+    private const double HarpStand = 1.15; // it is seen over the table and a horse's back
+
     public static readonly Dictionary<string, Recipe> Recipes = new()
     {
         ["fountain_dry"] = m => m.Fountain(Moss).Overgrowth(0.9, 0.4, 1.2, 2, 1.2).Overgrowth(-0.4, 1.62, 0.5, 1.4, 1).Overgrowth(-1.7, 0.55, -0.6, 1, 1.6),
@@ -24,9 +26,9 @@ internal static class Spa
         ["rainbow"] = Rainbow,
         ["sun_terrace_1"] = m => m.SunDeck(Lemon),
         ["sun_terrace_2"] = m => m.SunDeck(Ember),
-        ["sun_terrace_3"] = m => m.SunDeck(Pink).Block(1.2, 0.92, 0.5, Marble, z: -2.75),
+        ["sun_terrace_3"] = m => m.SunDeck(Pink).Block(1.5, HarpStand, 0.6, Marble, z: -2.9),
         ["sun_terrace_top_2"] = m => m.Parasols(),
-        ["sun_terrace_top_3"] = m => m.Parasols().Put(Harp, 0, 0.92, -2.75, scale: 1.1),
+        ["sun_terrace_top_3"] = m => m.Parasols().Put(Harp, 0, HarpStand, -2.9, scale: 1.6),
         ["salt_shelf"] = SaltShelf,
         ["clay_pit"] = m => m.Slab(Terracotta, Limestone).Put(Pit, z: -1.7),
         ["massage_table"] = m => m.Slab(Marble, Limestone)
