@@ -36,6 +36,18 @@ internal static class PlaceChecks
         if (!PlaceRow.All.Any(other => other.LeadsTo.Contains(place))) faults.Add(where, $"no guest is led to {place.Name}");
         var levels = Math.Max(1, scenery.Marks.Count(mark => mark.Kind == MarkKind.Pay && mark.Place.Name == place.Name));
         if (levels != place.Coins.Length) faults.Add(where, $"{place.Name} has {levels} levels, and coins for {place.Coins.Length}");
+        LookAtWelcome(place, scenery, faults);
+    }
+
+    /// <summary>Who has hired somebody for places like this one expects him here, too, unless the mission that opens it says whom its guests want.</summary>
+    private static void LookAtWelcome(PlaceRow place, Scenery scenery, Faults faults)
+    {
+        if (!Array.Exists(HelperRow.All, helper => helper.IsBesideHis(place))) return;
+        var marks = scenery.Marks.FindAll(mark => mark.Place.Name == place.Name);
+        if (HelperRow.CoverAll(place, isServed: marks.Exists(static mark => mark.Kind == MarkKind.Stand))) return;
+        var opening = marks.Find(static mark => mark.Kind == MarkKind.Pay)?.Missions[0];
+        if (opening?.Sentence.Contains(" you", StringComparison.Ordinal) == false)
+            faults.Add(opening.Line.Where, $"no helper looks after {place.Name}, and \"{opening.Sentence}\" does not say that its guests come for the player");
     }
 
     /// <summary>Nobody wishes for what cannot be fetched yet, nor before the place has taught its first ware.</summary>

@@ -40,6 +40,7 @@ internal static class HelperPlaces
             Sources = [.. scene.Places.Sites(helper.Sources).Select(site => site.Object)],
             Can = helper.Can == null ? null : scene.Places.Sites([helper.Can]).Single().Object.Get<TrashCan>(),
             WorkPlaces = [.. scene.Places.Sites(helper.WorkPlaces).Select(site => site.Object)],
+            LeftToPlayer = [.. scene.Places.Sites(PlaceRow.All.Where(helper.IsBesideHis)).Where(static site => site.IsPlayersOwn)],
             Customers = [.. scene.Places.Sites(PlaceRow.All.Where(place => place.Ware != null && helper.WorkPlaces.Any(work => work.Product == place.Ware)))],
         });
         Newcomer.Expect(spawner);

@@ -40,6 +40,9 @@ internal sealed record Job(SceneObject Home, string Id, Template Basic, Template
     /// <summary>Where what his places make is needed.</summary>
     public Site[] Customers { get; init; } = [];
 
+    /// <summary>Places like his at which nobody can be hired.</summary>
+    public Site[] LeftToPlayer { get; init; } = [];
+
     /// <summary>What he carries, by name.</summary>
     public string[] Wares { get; init; } = [];
 

@@ -18,6 +18,7 @@ internal static class RegisterHelper
                 new RegisterAssistantStateMachineInstaller(), new RegisterAssistant(), new GivesWay(),
                 .. Complaints(job, spots),
                 .. Thirst(job, spots),
+                .. TheyWantYou.Around(job),
             ]),
             RegistrationSpots = spots,
             WorkPlaces = job.Served,

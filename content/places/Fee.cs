@@ -10,6 +10,8 @@ namespace Content.Places;
 /// </summary>
 internal sealed class Fee(SceneObject plate) : Component
 {
+    private const string ForYou = "They come for you!"; // and for no helper
+
     private const float UnitsInMetres = 0.0078f;
     private const float Near = 6, Away = 7; // metres
     private const float Every = 0.2f; // seconds
@@ -19,7 +21,7 @@ internal sealed class Fee(SceneObject plate) : Component
 
     private IPlayer? _player;
 
-    public static BouncedNumberText Add(IncomeHolder coins, PlaceValueNumberInt atFirst, string served)
+    public static BouncedNumberText Add(IncomeHolder coins, Site site)
     {
         var amount = Label("", Theme.Body);
         var sum = Label("", Theme.Small).Named($"{coins.Object.Parent!.Name}_gathered");
@@ -30,13 +32,13 @@ internal sealed class Fee(SceneObject plate) : Component
         var pile = coins.Object;
         var spot = Vector3.Transform(BeforeCoins, Quaternion.Inverse(pile.Rotation));
         var tag = Floating.At(pile, $"{pile.Parent!.Name}_fee", spot, UnitsInMetres).Holding(plate);
-        tag.Add(new Gathered(coins, sum.Get<BouncedNumberText>()));
+        tag.Add(new Gathered(coins, sum.Get<BouncedNumberText>(), site.IsPlayersOwn ? ForYou : ""));
         tag.Get<KeepsOffHud>().IsAllOrNothing = true;
         tag.Get<KeepsOffHud>().GivesWay = true;
         tag.Add(new Fee(plate));
         // Whom it is for stands there, or one would take it for the coins that lie there.
-        var number = tag.Add(new BouncedNumberText { Text = amount.Get<Text>(), BounceTarget = plate, BounceScale = 1.3f, Format = $"{{0}} per {served}" });
-        number.SetNumberInstant(atFirst);
+        var number = tag.Add(new BouncedNumberText { Text = amount.Get<Text>(), BounceTarget = plate, BounceScale = 1.3f, Format = $"{{0}} per {site.Served}" });
+        number.SetNumberInstant(site.Price[0].Income);
         return number;
     }
 

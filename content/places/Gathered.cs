@@ -1,7 +1,10 @@
 namespace Content.Places;
 
 /// <summary>How much lies on a pile just now, so that whoever serves sees what it is for.</summary>
-internal sealed class Gathered(IncomeHolder pile, BouncedNumberText label) : Component
+/// <param name="pile">Of coins.</param>
+/// <param name="label">Where that is written.</param>
+/// <param name="otherwise">What stands there while nothing lies there, if anything.</param>
+internal sealed class Gathered(IncomeHolder pile, BouncedNumberText label, string otherwise) : Component
 {
     private const float CountTime = 0.5f; // seconds
 
@@ -21,12 +24,16 @@ internal sealed class Gathered(IncomeHolder pile, BouncedNumberText label) : Com
     private void Show()
     {
         var now = pile.GetCurrentIncome();
-        label.Object.Active = now > 0;
+        label.Object.Active = now > 0 || otherwise.Length > 0;
         if (now > _shown) label.Bounce();
         _count ??= new TweenPV(World, Write);
         _count.PlaceValue(_shown, now, now > _shown ? CountTime : 0);
         _shown = now;
     }
 
-    private void Write(PlaceValueNumberInt amount) => label.Text.Write($"{amount:grouped} lie here");
+    private void Write(PlaceValueNumberInt amount)
+    {
+        if (amount > 0) label.Text.Write($"{amount:grouped} lie here");
+        else label.Text.Value = otherwise;
+    }
 }

@@ -45,7 +45,7 @@ internal static class Service
             Income = site.Price,
             OfflineIncomeId = site.Id,
             IncomeHolder = coins,
-            BouncedNumberText = Fee.Add(coins, site.Price[0].Income, site.Served),
+            BouncedNumberText = Fee.Add(coins, site),
             WaitsForCoins = waits,
         });
     }
@@ -71,7 +71,20 @@ internal static class Service
         var spot = site.Object.AddChild("Guest's wish", guest);
         spot.Add(new Remark(Beside, () => shelf.IsEmpty && site.Counter.IsActive && IsHeldOut() ? words : null, patience: () => Handing) { IsTried = true });
 
+        if (site.IsPlayersOwn && site.IsBroughtByPlayer(WareRow.Find(site.Ware.Kind.UniqueID)!)) TellWhomTheyWant(site, shelf, spot);
+
         bool IsHeldOut() => spot.World.Find<Player>() is { IsAtWork: false } rider && rider.ItemHolder.GetItemCount(ware) > 0;
+    }
+
+    /// <summary>Who waits beside a guest with empty arms may expect a helper to come.</summary>
+    private static void TellWhomTheyWant(Site site, ItemHolder shelf, SceneObject guest)
+    {
+        var words = $"They want {site.Ware.Kind.Icon?.Inline} from my own hands.";
+        WaitItemInHolderInteractionBehavior? wish = null;
+        guest.AddChild("Wants the player").Add(new Remark(Beside, () => FindWish() is { IsWaiting: true } ? words : null, patience: static () => Looking));
+
+        WaitItemInHolderInteractionBehavior? FindWish() =>
+            wish ??= site.Object.All<WaitItemInHolderInteractionBehavior>().Find(step => step.ItemHolder == shelf);
     }
 
     /// <summary>Only whose turn it is may take something from the shelf.</summary>

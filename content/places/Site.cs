@@ -20,6 +20,12 @@ public sealed record Site(SceneObject Object, string Id, CurrencyData Money, par
     /// <summary>Whom they pay for: who leaves on horseback, for the horse.</summary>
     public string Served => _row?.LeadsTo.Any(static next => next.Kind == PlaceKind.HorseExit) == true ? "horse" : "guest";
 
+    /// <summary>Its guests come for the player himself, since nobody can be hired for all that they need. So they pay best.</summary>
+    public bool IsPlayersOwn => _row is { Coins.Length: > 0 } && !HelperRow.CoverAll(_row, isServed: Spots.ContainsKey(MarkKind.Stand));
+
+    /// <summary>Nobody can be hired to stand there.</summary>
+    public bool IsServedByPlayer => _row != null && Spots.ContainsKey(MarkKind.Stand) && !HelperRow.Covers(HelperKind.Register, _row);
+
     /// <summary>The record of the pile.</summary>
     public string PileId => RecordKeys.Pile(Id);
 
@@ -59,6 +65,9 @@ public sealed record Site(SceneObject Object, string Id, CurrencyData Money, par
     /// <summary>What its payments build. It can be asked for in the links of the scene, not before.</summary>
     internal PlaceBuilder Builder =>
         Scene.Root.All<PlaceBuilder>().Find(one => one.UniqueID == RecordKeys.Builder(Scene.Level, Name)) ?? throw Lacks("a price");
+
+    /// <summary>Nobody can be hired to bring that.</summary>
+    public bool IsBroughtByPlayer(WareRow ware) => _row != null && !HelperRow.Covers(HelperKind.Carrier, _row, ware);
 
     /// <summary>Shows a piece of the kit.</summary>
     internal View View(string piece, bool castsShadow = true) => new(Scene.Kit.Pieces[piece]) { CastsShadow = castsShadow };

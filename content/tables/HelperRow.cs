@@ -42,5 +42,20 @@ public sealed class HelperRow
     /// <summary>What his card says of him.</summary>
     public string Sentence { get; }
 
+    /// <summary>It is of the same kind as those that he looks after.</summary>
+    public bool IsBesideHis(PlaceRow place) =>
+        place.Scene == Scene && !WorkPlaces.Contains(place) && Array.Exists(WorkPlaces, his => his.Kind == place.Kind);
+
+    /// <summary>Somebody can be hired who does that there.</summary>
+    /// <param name="kind">His trade.</param>
+    /// <param name="place">Where.</param>
+    /// <param name="ware">What he brings.</param>
+    public static bool Covers(HelperKind kind, PlaceRow place, WareRow? ware = null) =>
+        Array.Exists(All, helper => helper.Kind == kind && helper.WorkPlaces.Contains(place) && (ware == null || helper.Wares.Contains(ware)));
+
+    /// <summary>Helpers can do all that the guests of a place need.</summary>
+    public static bool CoverAll(PlaceRow place, bool isServed) =>
+        (!isServed || Covers(HelperKind.Register, place)) && Array.TrueForAll(place.Wares, ware => Covers(HelperKind.Carrier, place, ware));
+
     public static HelperRow? Find(LevelEnum scene, string place) => Array.Find(All, helper => helper.Scene == scene && helper.Place == place);
 }

@@ -1,0 +1,37 @@
+using Content.Interface;
+using Content.Places;
+using Content.Tables;
+
+namespace Content.Helpers;
+
+/// <summary>
+/// Beside the places that he looks after there is one like them at which guests wait for the player himself. Who sees a helper rest while they wait
+/// would take him for lazy.
+/// </summary>
+internal sealed class TheyWantYou : Excuse
+{
+    private readonly WaitItemInHolderInteractionBehavior[] _wishes;
+    private readonly WaitTimeInAreaInteractionBehavior[] _works;
+
+    /// <param name="other">That place.</param>
+    public TheyWantYou(Site other)
+    {
+        _wishes = [.. other.Object.All<WaitItemInHolderInteractionBehavior>().Where(wish => other.IsBroughtByPlayer(Wanted(wish)))];
+        _works = other.IsServedByPlayer ? [.. other.Object.All<WaitTimeInAreaInteractionBehavior>().Where(static work => work is not ToolInteractionBehavior)] : [];
+    }
+
+    /// <summary>What a carrier is about comes first.</summary>
+    protected override bool Holds => Object.Find<CarrierAssistant>() is null or { TargetHolder: null }
+        && (Array.Exists(_wishes, static wish => wish.IsWaiting) || Array.Exists(_works, static work => work is { IsWorking: true, Worker: null }));
+
+    /// <summary>One for each place that is like those of a helper.</summary>
+    public static IEnumerable<TheyWantYou> Around(Job job) =>
+        from other in job.LeftToPlayer
+        let emblem = other.Row.Emblem.Inline
+        select new TheyWantYou(other)
+        {
+            Words = [$"At the other {emblem} they wait for you, not for me!", $"The other {emblem} is yours alone. They pay best there, for you!"],
+        };
+
+    private static WareRow Wanted(WaitItemInHolderInteractionBehavior wish) => WareRow.Find(wish.ItemHolder.ItemFilter.Filters[0].UniqueID)!;
+}
