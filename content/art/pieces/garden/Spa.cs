@@ -81,14 +81,14 @@ internal static class Spa
     private static MeshBuilder Pillars(this MeshBuilder m) => m.Put(back => back
         .Pair(2.1, side => side.Column(2.2, Marble, 0.17).Put(lamp => lamp.Lantern(0, 0, 0), y: 2.2, scale: 1.2)).Balusters(3.7, Marble), z: -2.7);
 
-    /// <summary>Two marble horses reach past the table, and pour into the pool.</summary>
+    /// <summary>Water runs down behind the table, and two marble horses reach past that and pour into the pool.</summary>
     private static void Cascade(this MeshBuilder m) => m
         .Ashlar(2.6, 2.3, 0.5, Limestone, z: -2.8).Niche(0, 0.95, -2.52, 1.3, 1.2, Turquoise, Marble).Overgrowth(0, 2.3, -2.8, 2.6, 0.6, Pink)
-        .Put(both => both.Put(Spout, 1.4).Put(Spout, -1.4));
+        .Fall(1.2, 0.8, 2.2, -2.4).Put(both => both.Put(Spout, 1.4).Put(Spout, -1.4));
 
     private static void Spout(MeshBuilder m) => m
         .Column(1.5, Marble, 0.17, z: -1.6).Put(head => head.Put(Stonework.HorseHead).Melt(0.07, 0.025), 0, 1.55, -1.65, pitch: 12, scale: 1.1)
-        .Fall(0.3, 0.25, 1.85, -1.05);
+        .Fall(0.45, 0.25, 1.85, -1.05);
 
     /// <summary>It stands in the spray over a pool, from the horse's tail to its head.</summary>
     private static void Rainbow(MeshBuilder m)
