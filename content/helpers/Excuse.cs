@@ -9,6 +9,8 @@ internal abstract class Excuse : Component
     private const float Look = 0.5f, Reading = 5, Silence = 45; // seconds
 
     private IPlayer _rider = null!;
+    private List<Excuse>? _all; // that he may have
+    private double _isReadUntil;
 
     public required string[] Words { get; init; }
 
@@ -29,9 +31,18 @@ internal abstract class Excuse : Component
         while (true)
         {
             yield return Wait.Seconds(Look);
-            if (Vector3.Distance(_rider.CameraTarget.Position, Object.Position) > Earshot || !Holds) continue;
+            if (Vector3.Distance(_rider.CameraTarget.Position, Object.Position) > Earshot || !Holds || IsReadingOther()) continue;
+            _isReadUntil = World.Clock.Time + Reading;
             bubble.Show();
             yield return Wait.Seconds(Silence);
         }
+    }
+
+    /// <summary>Nobody says two things at once.</summary>
+    private bool IsReadingOther()
+    {
+        foreach (var one in _all ??= Object.All<Excuse>())
+            if (World.Clock.Time < one._isReadUntil) return true;
+        return false;
     }
 }

@@ -18,7 +18,7 @@ internal static class RegisterHelper
                 new RegisterAssistantStateMachineInstaller(), new RegisterAssistant(), new GivesWay(),
                 .. Complaints(job, spots),
                 .. Thirst(job, spots),
-                .. TheyWantYou.Around(job),
+                .. TheyWantYou.Around(job, spots),
             ]),
             RegistrationSpots = spots,
             WorkPlaces = job.Served,

@@ -10,27 +10,32 @@ namespace Content.Helpers;
 /// </summary>
 internal sealed class TheyWantYou : Excuse
 {
+    private readonly RegistrationSpot[] _served;
     private readonly WaitItemInHolderInteractionBehavior[] _wishes;
     private readonly WaitTimeInAreaInteractionBehavior[] _works;
 
     /// <param name="other">That place.</param>
-    public TheyWantYou(Site other)
+    /// <param name="served">Where he serves himself.</param>
+    private TheyWantYou(Site other, RegistrationSpot[] served)
     {
+        _served = served;
         _wishes = [.. other.Object.All<WaitItemInHolderInteractionBehavior>().Where(wish => other.IsBroughtByPlayer(Wanted(wish)))];
         _works = other.IsServedByPlayer ? [.. other.Object.All<WaitTimeInAreaInteractionBehavior>().Where(static work => work is not ToolInteractionBehavior)] : [];
     }
 
-    /// <summary>What a carrier is about comes first.</summary>
-    protected override bool Holds => Object.Find<CarrierAssistant>() is null or { TargetHolder: null }
+    protected override bool Holds => IsIdle
         && (Array.Exists(_wishes, static wish => wish.IsWaiting) || Array.Exists(_works, static work => work is { IsWorking: true, Worker: null }));
 
+    private bool IsIdle => Object.Find<CarrierAssistant>() is null or { TargetHolder: null }
+        && !Array.Exists(_served, static spot => spot.InteractableArea.IsInteractionEnabled);
+
     /// <summary>One for each place that is like those of a helper.</summary>
-    public static IEnumerable<TheyWantYou> Around(Job job) =>
+    public static IEnumerable<TheyWantYou> Around(Job job, params RegistrationSpot[] served) =>
         from other in job.LeftToPlayer
         let emblem = other.Row.Emblem.Inline
-        select new TheyWantYou(other)
+        select new TheyWantYou(other, served)
         {
-            Words = [$"At the other {emblem} they wait for you, not for me!", $"The other {emblem} is yours alone. They pay best there, for you!"],
+            Words = [$"At the other {emblem} they wait for you, not for me!", $"Guests at the other {emblem} want only you. They pay best!"],
         };
 
     private static WareRow Wanted(WaitItemInHolderInteractionBehavior wish) => WareRow.Find(wish.ItemHolder.ItemFilter.Filters[0].UniqueID)!;
