@@ -21,8 +21,8 @@ internal sealed class LeavesPicture : Component, ILateStep
     void ILateStep.LateStep(float seconds)
     {
         var wanted = (_camera.IsCloseUp || _camera.IsLeaning && !IsServedThere()) && !_riding.IsMounted && IsInFront() ? 0 : 1;
-        if (Opacity == wanted) return;
-        if (Opacity == 1) ListParts();
+        if (Opacity == 1 && wanted == 1) return;
+        if (Opacity == 1) ListParts(); // and then they stay gone, though others may want to show them again
         Opacity = Opacity.Toward(wanted, seconds / Seconds);
         foreach (var view in _views) view.Opacity = Opacity;
         foreach (var mark in _marks) mark.Opacity = Opacity;
@@ -39,7 +39,8 @@ internal sealed class LeavesPicture : Component, ILateStep
 
     private bool IsInFront()
     {
-        if (World.Views.Camera?.Object is not { } eye || eye.Find<CameraBrain>()?.Live?.Follow is not { } shown || !shown.IsAlive()) return false;
+        if (World.Views.Camera?.Object is not { } eye || eye.Find<CameraBrain>()?.Live is not { Follow: { } shown } live || !shown.IsAlive()) return false;
+        if (live.Moment is { Stage: > 0 }) return true; // nobody else is to be seen there at all
         return Vector3.Dot(Object.Position - shown.Position, Vector3.Normalize((eye.Position - shown.Position).WithY(0))) > Before;
     }
 

@@ -18,12 +18,13 @@ internal static class PenPanels
     private static readonly Template SkipForFree = new("skip_wait", one => RewardButtons.Free("Skip").Dress(one.Size(230, 92)));
     private static readonly Template SkipByVideo = new("skip_wait", one => RewardButtons.Video("Skip").Dress(one.Size(230, 92)));
 
-    /// <param name="canvas">Hangs where the panels are to be.</param>
+    /// <param name="canvas">Hangs where the time is to be told.</param>
+    /// <param name="stages">One for the stages of the foal's growth.</param>
     /// <param name="skipSpot">Where the button comes up.</param>
-    public static BreedingSpotWUI Make(SceneObject canvas, SceneObject skipSpot) => new()
+    public static BreedingSpotWUI Make(SceneObject canvas, SceneObject stages, SceneObject skipSpot) => new()
     {
         BreedingTimer = Timer(canvas.Add(Box())),
-        BreedingStage = StagePanel(canvas.Add(Box().At(0.5f, 0.5f, 0, 124))),
+        BreedingStage = StagePanel(stages.Add(Box())),
         SkipButtonPosition = skipSpot,
         SkipButtonTemplateFree = SkipForFree,
         SkipButtonTemplateRV = SkipByVideo,
@@ -49,7 +50,7 @@ internal static class PenPanels
         var words = Label("", Body with { Size = 30 }, align: 0.5f).Named("pen_stage").Size(250, 38);
         return panel.Add(new BreedingStageUI
         {
-            Content = Plate(panel, Column(Hair, words, Row(Near, [.. nodes.Select(static node => node.ToggleElement.Object)]))),
+            Content = Plate(panel, Row(Near, words, Row(Near, [.. nodes.Select(static node => node.ToggleElement.Object)]))),
             Toggles = nodes,
             StageText = words.Get<Text>(),
             StageTextFormat = "{0}",

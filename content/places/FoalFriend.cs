@@ -1,9 +1,11 @@
 namespace Content.Places;
 
 /// <summary>The rider says hello to a foal: off the horse and over the fence if need be, and with empty hands.</summary>
-internal sealed class FoalFriend : Component, IFoalFriend, IDynamicPosition
+/// <param name="gate">Where he stands when he is not in the pen.</param>
+internal sealed class FoalFriend(SceneObject gate) : Component, IFoalFriend, IDynamicPosition
 {
-    private const float Arm = 0.78f, Room = 1.75f, BeforeParents = 0.2f; // metres from the foal, and toward the player
+    private const float Arm = 0.88f, Room = 1.75f, BehindFoal = 0.15f, BeforeParents = 0.2f; // metres from the foal, and away from or toward the player
+    private const float Pen = 3.4f, BesideHim = 2.2f; // metres: from its middle to beyond the fence, and from him to his horse
     private const float FaceSeen = 0.3f;
     private const float Patience = 2, OnSpot = 0.25f; // seconds, metres
     private const float Turning = 0.25f, Stepping = 0.45f, Vaulting = 0.7f;
@@ -19,6 +21,12 @@ internal sealed class FoalFriend : Component, IFoalFriend, IDynamicPosition
 
     private Animator Figure => Body.Get<Animator>();
 
+    public void StepOut()
+    {
+        StepOut(_player.CurrentMoveController.Transform, 0);
+        if (World.Find<MountHub>() is { IsMounted: false, RidingHorseActor.Object: var horse }) StepOut(horse, BesideHim);
+    }
+
     public Routine Greet(SceneObject foal)
     {
         _foal = foal;
@@ -28,7 +36,7 @@ internal sealed class FoalFriend : Component, IFoalFriend, IDynamicPosition
     public void StandBack()
     {
         Figure.SetBool(Cues.Kneeling, false);
-        Body.JumpTo(Beside(Room), height: 0.1f, Stepping);
+        Body.JumpTo(Beside(Room, -BeforeParents), height: 0.1f, Stepping);
     }
 
     public void Rejoice() => _player.AnimatorController.PlayBeamingAnimation();
@@ -44,12 +52,20 @@ internal sealed class FoalFriend : Component, IFoalFriend, IDynamicPosition
     [Inject]
     private void Construct(IPlayer player) => _player = player;
 
+    private void StepOut(SceneObject one, float aside)
+    {
+        if (Vector3.Distance(one.Position, Object.Position) > Pen) return;
+        var spot = World.Space.Ways.NearestFree(gate.Position + Vector3.UnitX * aside);
+        one.JumpTo(spot, height: 1, Vaulting);
+        if (one == _player.CurrentMoveController.Transform) World.Find<Intent>()?.BeLed(Vaulting);
+    }
+
     private IEnumerator<Wait> Come()
     {
         if (World.Find<MountHub>() is { IsMounted: true } hub) yield return Wait.UntilEnd(Run(hub.LetRiderOff()));
         _player.ShowTool(false);
         if (!_player.IsHandsEmpty) _player.ReturnLoad(); // it would hide the foal's face
-        var spot = Beside(Arm);
+        var spot = Beside(Arm, BehindFoal); // his hat would hide its head
         if (World.Space.Ways.IsStraight(Body.Position, spot))
         {
             _player.StepUpTo(spot);
@@ -63,10 +79,10 @@ internal sealed class FoalFriend : Component, IFoalFriend, IDynamicPosition
     }
 
     /// <summary>On the side from which he comes, so that both are seen from the side.</summary>
-    private Vector3 Beside(float distance)
+    private Vector3 Beside(float distance, float behind)
     {
         var cradle = _foal!.Parent!.Position;
         var side = Body.Position.X < cradle.X ? -1 : 1;
-        return (cradle + new Vector3(side * distance, 0, -BeforeParents)).WithY(Body.Position.Y);
+        return (cradle + new Vector3(side * distance, 0, behind)).WithY(Body.Position.Y);
     }
 }

@@ -26,6 +26,9 @@ public sealed class CloseUp(Func<Scenery, Vector3, Vector3> middle, params strin
     /// <summary>It is seen from there alone, since all around has been built for that.</summary>
     public bool IsFixed { get; init; }
 
+    /// <summary>Nobody else is seen so many metres around it, nor around the line of sight.</summary>
+    public float Stage { get; init; }
+
     /// <summary>What is said about it, and how far down in the picture.</summary>
     public string Words { get; init; } = "";
     public float WordsDown { get; init; } = 0.86f;
@@ -36,5 +39,6 @@ public sealed class CloseUp(Func<Scenery, Vector3, Vector3> middle, params strin
 
     /// <summary>For the object in the middle of the picture.</summary>
     /// <param name="who">Hides nothing, since that is what one looks at.</param>
-    public InSight Of(params SceneObject[] who) => new() { Offset = Offset, HalfWidth = HalfWidth, HalfHeight = HalfHeight, Who = who };
+    public InSight Of(params SceneObject[] who) =>
+        new() { Offset = Offset, HalfWidth = HalfWidth, HalfHeight = HalfHeight, Who = who, Stage = Stage, HasOneSide = IsFixed };
 }

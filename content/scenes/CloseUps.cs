@@ -79,8 +79,8 @@ public static class CloseUps
 
     /// <summary>Low past a parent at first, and from before the whole family when the foal is stroked and grows.</summary>
     public static readonly CloseUp
-        Birth = new(Cradle, "breedHorse_breed_01") { Eye = new(-3.9f, 2.3f, -4.7f), IsFixed = true },
-        FirstHello = new(Cradle, "interactableArea_take_baby_breeding_spot_01") { Eye = new(-0.4f, 1.8f, -5.1f), IsFixed = true };
+        Birth = new(Cradle, "breedHorse_breed_01") { Eye = new(-3.9f, 2.3f, -4.7f), IsFixed = true, Stage = 3.2f },
+        FirstHello = new(Cradle, "interactableArea_take_baby_breeding_spot_01") { Eye = new(-0.4f, 1.8f, -5.1f), IsFixed = true, Stage = 3.2f };
 
     /// <summary>Whichever stand here.</summary>
     public static IEnumerable<CloseUp> All => typeof(CloseUps).GetFields().Select(static known => known.GetValue(null)).OfType<CloseUp>();

@@ -394,6 +394,25 @@ public sealed class DrawingTests
         Assert.Equal(isAboutHim ? 1 : 0, view.Opacity);
     }
 
+    [Theory]
+    [InlineData(1, 0, false, 0)] // in the midst of it
+    [InlineData(1, 0, true, 1)]
+    [InlineData(1.5f, -4, false, 0)] // beside the line of sight, at the edge of the picture
+    [InlineData(3, 0, false, 1)] // on the road beyond
+    public void Nobody_else_is_seen_on_the_stage_of_a_great_moment(float aside, float ahead, bool isAboutHim, float opacity)
+    {
+        using var test = new TestWorld();
+        test.Put(new Camera(), new CameraBrain(), new SeePast());
+        var guest = test.Put(OneBone.Doing("Wave"));
+        guest.Position = new(aside, 0, ahead);
+        FigureView view = new(Wall(0.3f).Mesh);
+        guest.AddChild("Part").Add(view);
+        InSight moment = new() { HalfWidth = 0.2f, Stage = 2, Who = isAboutHim ? [guest] : [] };
+        test.Put(new VirtualCamera { Follow = test.Put(moment), FollowOffset = new(0, 0.5f, -5), Moment = moment });
+        test.Run(1);
+        Assert.Equal(opacity, view.Opacity);
+    }
+
     [Fact]
     public void A_hall_stays_around_what_is_seen_in_it()
     {

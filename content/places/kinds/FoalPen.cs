@@ -10,7 +10,7 @@ namespace Content.Places;
 internal static class FoalPen
 {
     private const float Bed = 0.2f, Presence = 4, Fence = 3.1f;
-    private const float ReadNearBy = 0.75f; // of the usual size
+    private const float ReadNearBy = 0.5f, StagesDown = 0.09f; // of the usual size, and of the picture
 
     private static readonly Vector3 Cradle = new(0, Bed, 0.55f), Flank = new(1.55f, Bed, -0.55f), BesideFoal = new(-2.1f, 0, 1.1f);
 
@@ -31,18 +31,21 @@ internal static class FoalPen
         var hearts = Point(pen, "Hearts", new(0, 1.5f, 0)).Add(new ParticleEmitter(HorseEffects.Love));
         pen.Add(new BreedingSpotStateMachineInstaller());
         pen.Add(new BreedingSpotMissions());
-        var canvas = Floating.Over(Point(pen, "Panels", new(0, 0, -0.6f)), "Canvas", 2.65f, isInFront: true, ReadNearBy);
-        canvas.Get<KeepsOffHud>().StaysInCloseUps = true;
-        pen.Add(PenPanels.Make(canvas, Point(pen, "Skip", new(-2.4f, 0.6f, 3.4f))));
+        var canvas = Floating.Over(Point(pen, "Panels", new(0, 0, -0.6f)), "Canvas", 2.65f, isInFront: true);
+        var stages = Floating.Over(Point(pen, "Growth", new(0, 0, -0.6f)), "Canvas", 3.7f, isInFront: true, ReadNearBy);
+        stages.Get<KeepsOffHud>().StaysInCloseUps = true;
+        stages.Add(new Caption(StagesDown) { HangsOtherwise = true });
+        pen.Add(PenPanels.Make(canvas, stages, Point(pen, "Skip", new(-2.4f, 0.6f, 3.4f))));
         var show = pen.Add(new FoalShow
         {
-            Middle = Point(pen, "Middle", CloseUps.FoalPen),
+            Birth = Point(pen, "Birth", CloseUps.FoalPen).Add(CloseUps.Birth.Of(pen)),
+            Hello = Point(pen, "Hello", CloseUps.FoalPen).Add(CloseUps.FirstHello.Of(pen)),
             CameraAtBirth = CloseUps.Birth.Eye,
             CameraAtHello = CloseUps.FirstHello.Eye,
-            Friend = pen.Add(new FoalFriend()),
+            Friend = pen.Add(new FoalFriend(Point(pen, "Gate", site.Behind))),
             Playground = Playground,
             Poof = effects["poof"],
-            Birth = new("foal_birth", one => HorseEffects.Cheer.Build(one.With(new Heard("whinny-foal") { Carries = true }))),
+            Newborn = new("foal_birth", one => HorseEffects.Cheer.Build(one.With(new Heard("whinny-foal") { Carries = true }))),
             Festival = Festival(effects),
         });
         pen.Add(new SkipSign(show));

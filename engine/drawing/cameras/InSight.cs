@@ -20,7 +20,13 @@ public sealed class InSight : Component
     public float HalfHeight { get; init; }
 
     /// <summary>Whoever is shown himself, and hides nothing by that.</summary>
-    public IReadOnlyList<SceneObject> Who { get; init; } = [];
+    public IReadOnlyList<SceneObject> Who { get; set; } = [];
+
+    /// <summary>While a camera has come close to it, nobody else is seen so many metres around it, and around the line of sight.</summary>
+    public float Stage { get; init; }
+
+    /// <summary>All around has been built for being seen from one side, and the camera looks for no other.</summary>
+    public bool HasOneSide { get; init; }
 
     /// <summary>So many metres from the followed one it begins to matter.</summary>
     public float Within { get; init; } = 5;

@@ -56,6 +56,7 @@ public sealed class SeePast : Component, ILateStep
         if (seen == null || !Hides(seen, 0) || !Hides(seen, Mouth)) _hiding.Clear();
         if (seen == null && brain is { ActiveBlend: null } && camera?.Follow is { } subject && subject.IsAlive() && subject.Find<InSight>() is { } shown)
             FindWhoStandsBefore(shown);
+        if (camera?.Moment is { Stage: > 0 } moment) FindWhoIsOnStage(moment, camera.Position);
         if (camera?.Detail is { } detail)
         {
             KeepWhole(detail);
@@ -81,6 +82,22 @@ public sealed class SeePast : Component, ILateStep
             foreach (var view in group.Views)
                 if (!shown.IsOwn(view.Object) && shown.IsBehind(view, Object.Position) && FigureOf(view.Object) is var figure && !_before.Contains(figure))
                     _before.Add(figure);
+        }
+    }
+
+    /// <summary>The camera may still be on its way: they are gone before it is there.</summary>
+    private void FindWhoIsOnStage(InSight moment, Vector3 eye)
+    {
+        var way = (eye - moment.Middle) with { Y = 0 };
+        foreach (var group in World.Views.Groups)
+        {
+            if (group.Kind == ViewKind.Still) continue;
+            foreach (var view in group.Views)
+            {
+                if (moment.IsOwn(view.Object) || FigureOf(view.Object) is var figure && (_before.Contains(figure) || figure.Find<Animator>() == null)) continue;
+                var away = (figure.Position - moment.Middle) with { Y = 0 };
+                if (Vector3.Distance(away, way * Segments.Share(Vector3.Zero, way, away)) < moment.Stage) _before.Add(figure);
+            }
         }
     }
 

@@ -5,6 +5,8 @@ public sealed partial class CameraController
 {
     private const float Room = 1.5f, BeforeSubject = 0.7f; // metres: rather toward the camera, where whoever passes would hide it
 
+    private const float Wide = 1.5f, FarthestBack = 1.8f; // times as wide as high, and as far away
+
     private Routine _closeUp;
     private SceneObject? _shown;
     private Vantage? _vantage;
@@ -12,6 +14,9 @@ public sealed partial class CameraController
     public bool IsCloseUp => _closeUp.IsRunning;
 
     public SceneObject? Shown => IsCloseUp && _shown.IsAlive() ? _shown : null;
+
+    /// <summary>A tall window shows less to each side, so the camera stays further away.</summary>
+    private float StepBack => Math.Clamp(Wide * World.Input.Size.Y / World.Input.Size.X, 1, FarthestBack);
 
     public void ShowCloseUp(SceneObject subject, Vector3 offset, Func<bool> lasts) =>
         World.Routines.TryStart(ref _closeUp, CloseUp(subject, offset, lasts), Object);
@@ -21,10 +26,11 @@ public sealed partial class CameraController
         while (_isFocusInputLocked) yield return Wait.Frame;
         if (!subject.IsAlive() || !lasts()) yield break;
         _shown = subject;
+        offset *= StepBack;
         var stage = subject.AddChild("Spectacle", offset.WithY(0).Direction() * BeforeSubject).With(new Spectacle { Radius = Room });
         var usual = FocusVirtualCamera.FollowOffset;
         var moment = FocusVirtualCamera.Moment = subject.Find<InSight>();
-        FocusVirtualCamera.FollowOffset = moment != null ? (_vantage ??= new(World)).Find(moment, offset) : offset;
+        FocusVirtualCamera.FollowOffset = moment is { HasOneSide: false } ? (_vantage ??= new(World)).Find(moment, offset) : offset;
         SetFocusCameraTargetImmediately(subject);
         yield return Wait.UntilEnd(BlendToFocusCamera());
         while (subject.IsAlive() && lasts()) yield return Wait.Frame;

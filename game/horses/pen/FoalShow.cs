@@ -21,10 +21,11 @@ public sealed class FoalShow : Component
     private Routine _show, _romp;
     private Action? _end;
 
-    /// <summary>What the camera looks at.</summary>
-    public required SceneObject Middle { get; init; }
+    /// <summary>What the camera looks at, while the foal is born and while it is stroked and grows.</summary>
+    public required InSight Birth { get; init; }
+    public required InSight Hello { get; init; }
 
-    /// <summary>From there to the camera, while the foal is born and while it is stroked and grows.</summary>
+    /// <summary>From there to the camera.</summary>
     public required Vector3 CameraAtBirth { get; init; }
     public required Vector3 CameraAtHello { get; init; }
 
@@ -36,7 +37,7 @@ public sealed class FoalShow : Component
     /// <summary>A horse comes or goes.</summary>
     public required Template Poof { get; init; }
 
-    public required Template Birth { get; init; }
+    public required Template Newborn { get; init; }
 
     /// <summary>For a foal that is rare, or better.</summary>
     public required Template Festival { get; init; }
@@ -45,7 +46,11 @@ public sealed class FoalShow : Component
 
     private BreedingHorse Foal => _spot.Context.ChildHorse!;
 
-    public void PlayBirth() => Play(BeBorn(), CameraAtBirth, ShowNewborn);
+    public void PlayBirth()
+    {
+        Friend.StepOut();
+        Play(BeBorn(), Birth, CameraAtBirth, ShowNewborn);
+    }
 
     /// <summary>Goes on until the foal grows. The player does meanwhile what he likes.</summary>
     public void PlayRomp() => _romp = Run(Romp());
@@ -53,7 +58,8 @@ public sealed class FoalShow : Component
     public void PlayGrowing(Rarity rarity, bool isShort, Action onGrown)
     {
         _romp.Stop();
-        Play(Grow(rarity, isShort), CameraAtHello, () =>
+        Hello.Who = [Object, Friend.Body];
+        Play(Grow(rarity, isShort), Hello, CameraAtHello, () =>
         {
             ShowGrown();
             onGrown();
@@ -78,11 +84,11 @@ public sealed class FoalShow : Component
         _pools = pools;
     }
 
-    private void Play(IEnumerator<Wait> act, Vector3 cameraOffset, Action end)
+    private void Play(IEnumerator<Wait> act, InSight moment, Vector3 cameraOffset, Action end)
     {
         _end = end;
         _show = Run(act);
-        _camera.ShowCloseUp(Middle, cameraOffset, () => IsPlaying);
+        _camera.ShowCloseUp(moment.Object, cameraOffset, () => IsPlaying);
     }
 
     private void End()
@@ -103,7 +109,7 @@ public sealed class FoalShow : Component
         yield return Wait.Seconds(Meeting);
 
         ShowNewborn();
-        Pop(Foal, Birth);
+        Pop(Foal, Newborn);
         Move(Foal, Cues.Wobble);
         foreach (var parent in _spot.Context.Parents) Move(parent, Cues.Nuzzle);
         yield return Wait.Seconds(FirstSteps);
@@ -115,7 +121,7 @@ public sealed class FoalShow : Component
     private void ShowLove()
     {
         _spot.HorseLovingVFX.Play();
-        _audio.Play(_spot.HorseLovingSFX, Middle.Position);
+        _audio.Play(_spot.HorseLovingSFX, Object.Position);
     }
 
     private IEnumerator<Wait> Romp()
