@@ -12,6 +12,7 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
     private const int LevelsOfWeed = 6; // that share a kind of weed
     private const int MostPieces = 6; // in which a drop flies
     private const int StillWhole = 51; // percent of its health
+    private const float Fringe = 0.3f; // metres of weeds around a thing
     private const string Cage = "cage";
     private const float Sunk = 0.03f, OverCage = 2.6f;
     private const float Snug = 0.6f, Tall = 1.3f; // metres: the arrow hovers over low things, and before the crowns of high ones
@@ -84,9 +85,13 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
     private void AddWeeds(SceneObject pivot, Vector2 footprint, string piece)
     {
         var weeds = pivot.AddChild("Weeds");
-        weeds.LocalScale = new(MathF.Max(footprint.X, 0.5f), 1, MathF.Max(footprint.Y, 0.5f));
-        weeds.Add(new View(kit.Pieces[piece]) { CastsShadow = false });
+        var mesh = kit.Pieces[piece];
+        weeds.LocalScale = new(Spread(footprint.X, mesh.High.X), 1, Spread(footprint.Y, mesh.High.Z));
+        weeds.Add(new View(mesh) { CastsShadow = false });
     }
+
+    /// <summary>Leaves around a boulder are no longer than others: they would reach through the next wall.</summary>
+    private static float Spread(float width, float reach) => MathF.Max(MathF.Min(width, (width / 2 + Fringe) / reach), 0.5f);
 
     private static Shape Around(Mesh mesh)
     {
