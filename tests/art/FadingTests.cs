@@ -10,6 +10,8 @@ public class FadingTests
     {
         ["house"] = m => m.Block(3, 4, 0.2, Paint).Block(0.2, 4, 2, Paint, x: -1.4, z: -1).Block(0.2, 4, 2, Paint, x: 1.4, z: -1),
         ["roof on posts"] = m => m.Block(0.2, 1.7, 0.2, Paint, x: -1.4).Block(0.2, 1.7, 0.2, Paint, x: 1.4).Block(3, 0.3, 2, Paint, y: 1.7),
+        ["shower"] = m => m.Block(3, 0.1, 3, Paint).Pair(1.4, post => post.Block(0.2, 1.7, 0.2, Paint)).Block(3, 0.3, 2, Paint, y: 1.7)
+            .Block(0.5, 0.8, 0.5, Paint, y: 0.1, x: 0.9, z: 1).Block(0.7, 2, 0.7, Paint, x: -0.9, z: -1), // a tub and a boiler
         ["fence"] = m => m.Block(0.2, 2, 0.2, Paint, x: -1.4).Block(3, 0.15, 0.1, Paint, y: 0.3).Block(3, 2.8, 0.1, Paint, y: 1.2),
         ["tree"] = m => m.Block(0.5, 1, 0.5, Paint).Block(2, 3.2, 2, Paint, y: 0.8),
         ["stairs"] = m => m.Block(3, 4, 0.5, Paint),
@@ -23,6 +25,7 @@ public class FadingTests
     [Theory]
     [InlineData("house", true, Foot.Walls, 0.45f)] // its walls still bar the way, and one sees that
     [InlineData("roof on posts", true, Foot.None, 0)]
+    [InlineData("shower", true, Foot.Table, 0.9f)] // the washed horse does not stand on bare earth
     [InlineData("fence", true, Foot.None, 0)]
     [InlineData("tree", true, Foot.None, 0)]
     [InlineData("stairs", false, Foot.Walls, 0.45f)] // one stands on them

@@ -12,6 +12,7 @@ internal static class Tabletop
     private const float Legs = 0.85f; // metres: nobody walks below what begins lower
     private const float Gap = 0.25f; // metres between two boards of the same column
     private const float Sole = 0.3f; // metres: what is lower is floor
+    private const float Board = 0.01f, Floor = 1.5f; // metres that a floor is thick, and square metres that it has at least
     private const float Least = 0.4f; // square metres
     private const float Most = 0.6f; // of the columns
     private const float Rim = 0.1f; // metres by which others may end higher
@@ -24,15 +25,28 @@ internal static class Tabletop
     /// <summary>Its height, or none.</summary>
     public static float? Find(Mesh mesh)
     {
-        if (mesh.Low.Y > Sole || mesh.High.Y < Lowest) return null;
-        Dictionary<(int X, int Z), List<(float Y, bool IsTop)>> columns = [];
-        for (var i = 0; i < mesh.Indices.Length; i += 3)
-            if (!mesh.Vertices[mesh.Indices[i]].Sways) Cross(mesh, i, columns);
-        var tops = columns.Values.Select(TopOf).Where(static top => top > Sole).Order().ToArray();
+        var tops = TopsOf(mesh, from: Sole);
         if (tops.Length * Cell * Cell < Least) return null;
         var top = tops[(int)(tops.Length * Most)];
         if (top > Highest || mesh.High.Y < top * FarAbove) return null;
         return tops[(int)(tops.Count(one => one <= top + Rim) * Flat)] + Skin;
+    }
+
+    /// <summary>The height of what stands on the floor below an open roof, or that of its threshold. None where there is no floor.</summary>
+    public static float? FindFloor(Mesh mesh)
+    {
+        var tops = TopsOf(mesh, from: Board);
+        if (tops.Count(static top => top <= Sole) * Cell * Cell < Floor) return null;
+        return MathF.Max(tops.Last(static top => top <= Highest), Sole) + Skin;
+    }
+
+    private static float[] TopsOf(Mesh mesh, float from)
+    {
+        if (mesh.Low.Y > Sole || mesh.High.Y < Lowest) return [];
+        Dictionary<(int X, int Z), List<(float Y, bool IsTop)>> columns = [];
+        for (var i = 0; i < mesh.Indices.Length; i += 3)
+            if (!mesh.Vertices[mesh.Indices[i]].Sways) Cross(mesh, i, columns);
+        return [.. columns.Values.Select(TopOf).Where(top => top > from).Order()];
     }
 
     /// <summary>Notes where a triangle crosses the middle of each column.</summary>

@@ -15,8 +15,9 @@ internal static class Walls
     /// <summary>What stays of it, and up to which height.</summary>
     public static (Foot Foot, float Height) FootOf(Mesh mesh) =>
         Tabletop.Find(mesh) is { } top ? (Foot.Table, top)
-        : !Array.TrueForAll(Heights, height => IsCutAlong(mesh, height)) ? (Foot.None, 0)
-        : (IsCutAlong(mesh, Headroom) ? Foot.Walls : Foot.Heap, Rest);
+        : Array.TrueForAll(Heights, height => IsCutAlong(mesh, height)) ? (IsCutAlong(mesh, Headroom) ? Foot.Walls : Foot.Heap, Rest)
+        : Tabletop.FindFloor(mesh) is { } floor ? (Foot.Table, floor)
+        : (Foot.None, 0);
 
     /// <summary>Whether a level cut through it is anywhere as long as a wall.</summary>
     private static bool IsCutAlong(Mesh mesh, float height)
