@@ -15,14 +15,23 @@ internal sealed class FirstStep : Component
     /// <summary>Only a step counts that the player has steered, and not the one that takes him out of the way of what comes up.</summary>
     public bool IsSteered { get; init; }
 
+    /// <summary>Who would like to take one counts as well, since a fence may be in his way.</summary>
+    public bool IsTryEnough { get; init; }
+
     /// <summary>For how many seconds he is to stand there before he begins.</summary>
     public float Hesitation(IInteractionEntity one)
     {
         if (one is not Player rider) return 0;
         if (!_isAsked && World.Clock.Time - _shownAt < AtOnce && _shownAt - rider.Intent.ArrivedAt > AtOnce) _askedAt = World.Clock.Time;
         _isAsked = true;
-        if (_askedAt is { } moment && rider.Intent.HasSteppedSince(moment) && (!IsSteered || rider.Intent.SteeredAt > moment)) _askedAt = null;
+        if (_askedAt is { } moment && HasStepped(rider, moment)) _askedAt = null;
         return _askedAt == null ? 0 : Never;
+    }
+
+    private bool HasStepped(Player rider, double since)
+    {
+        var isSteered = rider.Intent.SteeredAt > since;
+        return rider.Intent.HasSteppedSince(since) && (isSteered || !IsSteered) || isSteered && IsTryEnough && !rider.IsSteered;
     }
 
     protected override void OnEnabled()

@@ -17,8 +17,8 @@ internal static class FoalPen
     /// <summary>Round the cradle, and always back into it.</summary>
     private static readonly Vector3[] Playground = [new(-0.5f, 0, -0.9f), new(0.6f, 0, -0.5f), default];
 
-    /// <summary>The fence keeps nobody from it who leans over from behind.</summary>
-    private static readonly Shape FoalReach = Shape.Cylinder(3.1f, 2, Cradle.WithY(1) - BesideFoal - new Vector3(0, 0, 1));
+    /// <summary>The fence keeps nobody from it who leans over, from whichever side.</summary>
+    private static readonly Shape FoalReach = Shape.Cylinder(Fence + 1.1f, 2, Vector3.UnitY - BesideFoal);
 
     public static void Build(Site site)
     {
@@ -50,7 +50,9 @@ internal static class FoalPen
         });
         pen.Add(new SkipSign(show));
         var area = Area.Add(pen, site.Behind, InteractionEntityType.Player, GroundSign.Stand, site.Name, emblem: Icon.Breed.Sprite);
-        area.IsInYard = spot => Handover.IsGoal(area) && Vector3.Distance(spot, pen.Position) < Fence;
+        var reach = area.Object.Add(Area.Ground(FoalReach));
+        area.IsMeant = one => reach.Enabled || one.IsCarried && Handover.IsGoal(area) && Vector3.Distance(one.Ground, pen.Position) < Fence;
+        area.Hesitation = area.Object.Add(new FirstStep { IsTryEnough = true }).Hesitation;
         pen.Add(new BreedingSpot
         {
             SpotData = new(site.Name, Foals.GrowRule),
@@ -68,7 +70,7 @@ internal static class FoalPen
             HorseLovingSFX = sounds.World("heart"),
             HorseGrowSFX = sounds.World("grow"),
             InteractableArea = area,
-            FoalReach = area.Object.Add(Area.Ground(FoalReach)),
+            FoalReach = reach,
             Bed = area.Object.Add(new Trigger { Shape = Shape.Cylinder(Fence, 2, Vector3.UnitY - site.Behind), Layer = InteractionLayers.Hooves }),
             InteractableAreaTrigger = presence.Add(new InteractableArea
             {

@@ -41,8 +41,8 @@ public sealed class InteractableArea : Component, IInteractable
     /// <summary>For how many seconds a figure has to stand before it begins; for nobody any longer than it takes to stop, if it is not told.</summary>
     public Func<IInteractionEntity, float>? Hesitation { get; set; }
 
-    /// <summary>Tells of a spot whether it lies in a fenced yard to which this is the gate. Who has ridden in there may mean it, too.</summary>
-    public Predicate<Vector3>? IsInYard { get; set; }
+    /// <summary>Tells whether somebody who touches it from beyond a fence means it, too: he has ridden in there, or leans over.</summary>
+    public Predicate<Interactor>? IsMeant { get; set; }
 
     public event Action<IInteractionEntity>? OnAreaEnter;
 
@@ -86,7 +86,7 @@ public sealed class InteractableArea : Component, IInteractable
 
     /// <summary>Whether he only touches it from where it is not meant for him.</summary>
     public bool IsOutOfReach(IInteractionEntity entity) => entity.Interactor.EntityType == InteractionEntityType.Player
-        && !Reach.Includes(entity) && !(entity.Interactor.IsCarried && IsInYard?.Invoke(entity.Interactor.Ground) == true);
+        && !Reach.Includes(entity) && IsMeant?.Invoke(entity.Interactor) != true;
 
     /// <summary>The first one inside who fits.</summary>
     public IInteractionEntity? FindInside(Predicate<IInteractionEntity> fits)
