@@ -33,9 +33,11 @@ public static class Forest
             .Put(Wagon).Put(Parts.Flowers, 0, 1, 0.7, scale: 1.2).Put(Parts.Flowers, 0, 1, 0.1, scale: 1.2)
             .Put(posts => posts.Pair(0.85, post => post.Block(0.12, 1.9, 0.12, Cream)), 0, 1, -1.1).Awning(2, 2.4, 0.1, Sage, Cream, 2.9, -1.2),
 
-        ["cage_floor"] = m => m
+        ["cage_floor"] = m => m // its low boards keep the rider out, and the horse in, until the last bars have fallen
             .Planking(2.7, 3.4, Shade(Walnut, 0.8)).Put(Parts.Straw, -0.6, 0, 0.9, scale: 0.55).Put(back => back.Bars(1.2).Block(2.6, 0.16, 0.2, Oak, y: 1.3), z: -1.6)
-            .Pair(1.3, side => side.Block(0.24, 1.9, 0.24, Oak, 0, 0, 1.6).Block(0.24, 1.9, 0.24, Oak, 0, 0, -1.6)),
+            .Pair(1.3, side => side.Block(0.24, 1.9, 0.24, Oak, 0, 0, 1.6).Block(0.24, 1.9, 0.24, Oak, 0, 0, -1.6))
+            .Pair(1.24, side => side.Block(0.1, 0.24, 3, Oak, y: 0.05).Block(0.08, 0.24, 3, Walnut, y: 0.32))
+            .Put(front => front.Block(2.4, 0.24, 0.1, Oak, y: 0.05).Block(2.4, 0.24, 0.08, Walnut, y: 0.32), z: 1.54),
         ["tower"] = m => m
             .Around(4, 1.75, leg => leg.Beam(0, 0, 0, 0, 4.2, -0.55, Oak, 0.28), 45)
             .Around(4, 1, side => side.Beam(-1.07, 1.8, 0.07, 0.88, 3.9, -0.12, Pine, 0.14).Beam(1.07, 1.8, 0.07, -0.88, 3.9, -0.12, Pine, 0.12))
