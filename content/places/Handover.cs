@@ -31,6 +31,15 @@ public static class Handover
     /// <summary>Who has been sent here takes at once what he came for.</summary>
     public static bool IsGoal(InteractableArea area) => area.World.Find<Intent>()?.Goal == area.Object;
 
+    /// <summary>Whether any of this load belongs there, be the shelf full or not.</summary>
+    public static bool Wants(ItemTransferMediator place, IItemHolder load)
+    {
+        if (place.Type != TransferType.Input) return false;
+        foreach (var slot in load.Slots)
+            if (slot.Item is { } item && place.ItemHolder.ItemFilter.ContainsFilter(item.ItemData.UniqueID)) return true;
+        return false;
+    }
+
     /// <summary>A shelf that is filled by whoever brings goods.</summary>
     public static ItemHolder Delivery(Site site, Vector3 at, int rows = 2)
     {

@@ -6,13 +6,15 @@ namespace Content.Places;
 
 /// <summary>
 /// Where the rider stops to hand something over and nothing changes hands, he says why, unless he has stopped for something else. If he was sent
-/// to fetch it, what fills his arms goes back to its shelf. It only runs while he is there.
+/// to fetch it, what fills his arms goes back to its shelf; and if the pad beside this one wants his load, he steps up to that. It only runs while
+/// he is there.
 /// </summary>
 internal sealed class IdleHands(ItemTransferMediator handover) : Component, IFrameStep
 {
     private const float SecondThought = 0.5f, Patience = 2, Silence = 30; // seconds: the first also for who cannot take anything, and wonders at once
 
     private string _lacking = "", _unwanted = "";
+    private Predicate<ItemTransferMediator>? _isMeant;
     private Player? _rider;
     private IItemHolder? _arms;
     private int _free;
@@ -33,6 +35,12 @@ internal sealed class IdleHands(ItemTransferMediator handover) : Component, IFra
         if (IsSentWithFullArms)
         {
             if (intent.Stood(_came) > SecondThought) _rider.ReturnLoad();
+            return;
+        }
+        if (!IsForWork && intent.Rested(_came) > SecondThought && FindMeant() is { } meant)
+        {
+            if (!meant.ItemHolder.IsFull) _rider.StepUpTo(meant.InteractableArea.Object.Position);
+            Enabled = false;
             return;
         }
         if (intent.Stood(_came) < (IsLaden ? SecondThought : Patience) && !IsForWork) return;
@@ -77,6 +85,11 @@ internal sealed class IdleHands(ItemTransferMediator handover) : Component, IFra
     {
         if (entity is Player) Enabled = false;
     }
+
+    /// <summary>The pad beside this one for which he has brought his load.</summary>
+    private ItemTransferMediator? FindMeant() => handover.Type != TransferType.Input || _arms!.IsEmpty || Handover.Wants(handover, _arms) ? null
+        : World.Find(_isMeant ??= place => Handover.Wants(place, _arms!)
+            && Vector3.Distance(place.InteractableArea.Object.Position, handover.InteractableArea.Object.Position) < NearMark.HalfStep);
 
     /// <summary>Who has brought nothing wonders about nothing where all is full.</summary>
     private string? WhyNotGiven()

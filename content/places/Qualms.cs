@@ -22,11 +22,5 @@ internal sealed class Qualms(InteractableArea can)
     private bool IsOnPaint(IInteractionEntity one) => Vector3.Distance(one.Interactor.Ground, can.Object.Position) < NearMark.Inside;
 
     /// <summary>He was sent there with it.</summary>
-    private bool IsAskingForLoad(ItemTransferMediator place)
-    {
-        if (place.Type != TransferType.Input || !Handover.IsGoal(place.InteractableArea)) return false;
-        foreach (var slot in _rider!.ItemHolder.Slots)
-            if (slot.Item is { } item && place.ItemHolder.ItemFilter.ContainsFilter(item.ItemData.UniqueID)) return true;
-        return false;
-    }
+    private bool IsAskingForLoad(ItemTransferMediator place) => Handover.IsGoal(place.InteractableArea) && Handover.Wants(place, _rider!.ItemHolder);
 }
