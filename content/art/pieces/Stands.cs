@@ -17,7 +17,7 @@ public static class Stands
             .Put(Register, -0.45, 1.02).Put(Posy, 1.1, 1.02).Put(Items.Coins, 0.15, 1.02, 0.05, scale: 0.7)
             .Put(CoinPost, 1.42).Put(LampPost, -1.42).Creeper(-1.42, 0.6, 0.1, 0.4, 1.1, Rose).Creeper(1.42, 1.3, 0.1, 0.4, 0.9, Berry),
         ["till_bell"] = m => m.Put(Bell), // it hops whenever somebody pays
-        ["till_roof"] = m => m.Parasol(1.9, 2.3, Terracotta, 1.15), // a piece of its own: it fades for whoever is below it, and the till stays
+        ["till_roof"] = m => m.Parasol(1.55, 2.5, Terracotta, 1.2), // a piece of its own: it fades for whoever is below it, and the till stays
 
         ["chips_stand"] = m => m.Stall(Terracotta, Honey, Fixed(0xD9B070)).Put(Items.Chips, 0, 2.72, 0.1, pitch: -20, scale: 2.3),
         ["soda_stand"] = m => m.Stall(Sky, Cream, Fixed(0xFFE04F)).Put(Items.Soda, 0, 2.72, 0.1, pitch: -20, scale: 1.9),
