@@ -9,6 +9,7 @@ internal sealed class NotMeant : Component
     private const float Every = 0.3f; // seconds
     private const float Moment = 1; // also in seconds, for which one stops on one's way
     private const float Reach = 2; // metres: that of his axe
+    private const float Beside = 7; // metres: he sees there what he has been sent to, and needs no arrow
     private const string Advice = "These can wait. The arrow shows which ones I need.";
 
     private readonly List<Collider> _around = [];
@@ -46,7 +47,15 @@ internal sealed class NotMeant : Component
             if (!one.IsWaiting) return null;
             if (waiting is not { IsMistakable: true }) waiting = one;
         }
-        return waiting == null ? null : waiting.IsMistakable ? Advice : Later(waiting.Object.FindAbove<InItsTurn>()!);
+        if (waiting == null) return null;
+        if (waiting.IsMistakable) return Advice;
+        return HasComeForOthers() ? null : Later(waiting.Object.FindAbove<InItsTurn>()!);
+    }
+
+    private bool HasComeForOthers()
+    {
+        World.Space.InSphere(_rider.Here, Beside, _around, BreakableLayers.Item);
+        return _around.Exists(static one => one.Object.FindAbove<BreakableItem>() is { IsDestroyed: false, IsAskedFor: true });
     }
 
     private static string Later(InItsTurn turn) => $"These can wait until level {turn.Level}. The arrow shows what comes first!";

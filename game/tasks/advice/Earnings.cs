@@ -11,6 +11,7 @@ internal sealed class Earnings
     private const float Astray = 5; // metres by which he gets further from his goal before he is shown another
     private const float FewSteps = 2; // metres that nobody minds on his way
     private const float AtHand = 5; // metres: nobody understands why he is led past such a heap
+    private const float Glance = 0.5f; // seconds between two looks at what lies at hand
 
     private readonly Clock _clock;
     private readonly Ways _ways;
@@ -21,6 +22,7 @@ internal sealed class Earnings
     private readonly List<Job> _jobs = [];
     private Job? _job;
     private double _patience; // until when he waits for a guest
+    private double _looksAgainAt;
     private float _nearest; // metres from his goal that he has come so far
     private SceneObject? _price; // to which he has to come back
     private bool _isEnough; // lies about
@@ -73,7 +75,7 @@ internal sealed class Earnings
         var isLoaded = _places.Exists(static place => place.Chores.Loaded != null);
         var isNew = price != _price || isEnough && !_isEnough || isLoaded && !_isLoaded && _job?.Chore is not { IsLoaded: true };
         (_price, _isEnough, _isLoaded) = (price, isEnough, isLoaded);
-        if (isNew || !GoesOn()) Begin(missing);
+        if (isNew || !GoesOn() || IsLedPastEnough(missing)) Begin(missing);
         return _job?.Goal;
     }
 
@@ -89,6 +91,17 @@ internal sealed class Earnings
         var distance = DistanceTo(_job.Value.Goal);
         _nearest = _job.Value.Goal == job.Goal ? MathF.Min(_nearest, distance) : distance;
         return distance < _nearest + Astray;
+    }
+
+    /// <summary>Since he set out, a heap has become enough alone, or he has come by one, that saves him most of the way.</summary>
+    private bool IsLedPastEnough(float missing)
+    {
+        if (_clock.Time < _looksAgainAt || DistanceTo(_job!.Value.Goal) < AtHand) return false;
+        _looksAgainAt = _clock.Time + Glance;
+        var way = WayOver(_job.Value.Goal);
+        foreach (var pile in _piles)
+            if (CoinsOn(pile) >= missing && (WayOver(pile.Object) + Astray < way || IsWithin(AtHand, pile.Object))) return true;
+        return false;
     }
 
     private void Begin(float missing)
@@ -128,7 +141,7 @@ internal sealed class Earnings
         foreach (var job in _jobs)
         {
             if (job.Pile == null || job.Coins < missing || !IsWithin(within, job.Goal)) continue;
-            var seconds = job.Seconds + (_price == null ? 0 : Vector3.Distance(job.Goal.Position, _price.Position) / Chore.Pace);
+            var seconds = job.Seconds + ToPrice(job.Goal) / Chore.Pace;
             if (seconds < least) (best, least) = (job, seconds);
         }
         return best;
@@ -178,6 +191,11 @@ internal sealed class Earnings
     }
 
     private float WayTo(SceneObject goal) => DistanceTo(goal) / Chore.Pace + (goal == _job?.Goal ? 0 : Turning);
+
+    /// <summary>In metres, from him to the price.</summary>
+    private float WayOver(SceneObject goal) => DistanceTo(goal) + ToPrice(goal);
+
+    private float ToPrice(SceneObject goal) => _price == null ? 0 : Vector3.Distance(goal.Position, _price.Position);
 
     private float DistanceTo(SceneObject goal) => Vector3.Distance(goal.Position, _rider.Position);
 

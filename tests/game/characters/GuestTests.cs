@@ -122,6 +122,21 @@ public class GuestTests
         Assert.Equal(piles[0], earnings.FindWork(100, price: piles[1])); // though he would come by the other one
     }
 
+    [Fact]
+    public void A_heap_beside_him_that_becomes_enough_comes_before_a_far_one()
+    {
+        using var yard = new GuestYard();
+        var earnings = new Earnings(yard.Game.World, yard.Rider, yard.Rider.Get<ItemHolder>(), CurrencyType.Money);
+        IncomeHolder[] piles = [.. yard.Stands.Select(static stand => stand.Object.Get<IncomeHolder>())];
+        piles[0].AddImmediately(EconomyWorld.Money, 200, default);
+        piles[1].AddImmediately(EconomyWorld.Money, 40, default);
+        yard.Rider.Position = piles[1].Object.Position - Vector3.UnitZ * 6;
+        Assert.Equal(piles[0].Object, earnings.FindWork(79, price: piles[1].Object));
+        piles[1].AddImmediately(EconomyWorld.Money, 40, default);
+        yard.Game.Run(1);
+        Assert.Equal(piles[1].Object, earnings.FindWork(79, price: piles[1].Object));
+    }
+
     [Theory]
     [InlineData(3, 0.5f, 60, true)]
     [InlineData(3, 0.5f, 2, false)] // hardly worth stopping for
