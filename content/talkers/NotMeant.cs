@@ -9,7 +9,7 @@ internal sealed class NotMeant : Component
     private const float Every = 0.3f; // seconds
     private const float Moment = 1; // also in seconds, for which one stops on one's way
     private const float Reach = 2; // metres: that of his axe
-    private const float Beside = 7; // metres: he sees there what he has been sent to, and needs no arrow
+    private const float Beside = 5; // metres: he sees there what he has been sent to, and needs no arrow
     private const string Advice = "These can wait. The arrow shows which ones I need.";
 
     private readonly List<Collider> _around = [];

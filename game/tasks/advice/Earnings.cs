@@ -100,7 +100,7 @@ internal sealed class Earnings
         _looksAgainAt = _clock.Time + Glance;
         var way = WayOver(_job.Value.Goal);
         foreach (var pile in _piles)
-            if (CoinsOn(pile) >= missing && (WayOver(pile.Object) + Astray < way || IsWithin(AtHand, pile.Object))) return true;
+            if (CoinsOn(pile) >= missing && (WayOver(pile.Object) < way / 2 || IsWithin(AtHand, pile.Object))) return true;
         return false;
     }
 
