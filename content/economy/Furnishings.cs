@@ -15,7 +15,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
     private const int SecondsForPlank = 2, WoodOnPile = 25;
     private const float WithinReach = 2, FeedSize = 1.7f;
     private const float Glimmer = 0.5f; // volume: a find is heard before it is seen
-    private const float PanelHeight = 3; // before the roof, so that it is in the picture when he stands at the saw
+    private const float PanelHeight = 3.5f; // above his hat when he stands at the saw, and between the buttons
 
     /// <summary>Who lives here has no business in town. Miss Marigold comes from there.</summary>
     private const InteractionEntityType Visitors = InteractionEntityType.Customer | InteractionEntityType.Horse | InteractionEntityType.Narrator;
