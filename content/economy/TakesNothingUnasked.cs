@@ -8,7 +8,7 @@ namespace Content.Economy;
 /// </summary>
 internal sealed class TakesNothingUnasked(SpendArea price) : Component
 {
-    private const float TimeToRead = 2.5f, TimeToLook = 2, Rising = 0.2f, TimeToLeave = 2.5f; // seconds
+    private const float TimeToRead = 3, TimeToDecide = 4.5f, TimeToLook = 2, Rising = 0.2f, TimeToLeave = 2.5f; // seconds
     private const string Offer = "Not enough yet. I can leave here what I have, if I stay.";
 
     private double _came;
@@ -54,7 +54,7 @@ internal sealed class TakesNothingUnasked(SpendArea price) : Component
         if (World.Clock.Time - _came < TimeToRead) return float.PositiveInfinity;
         if (_foundAt is not { } moment) return 0;
         var hasMoved = rider.Intent.HasSteppedSince(moment);
-        if (price.IsAffordable) return hasMoved ? 0 : TimeToLook;
+        if (price.IsAffordable) return hasMoved ? 0 : TimeToDecide; // the sentence that names it comes a moment after it
         return hasMoved ? TimeToLook : HasBeenOffered() ? 0 : float.PositiveInfinity;
     }
 

@@ -12,7 +12,9 @@ internal sealed class FirstStep : Component
     private double _shownAt;
     private double? _askedAt;
 
-    /// <summary>Only a step counts that the player has steered, and not the one that takes him out of the way of what comes up.</summary>
+    /// <summary>
+    /// Only a step counts that the player has steered, and not the one that takes him out of the way of what comes up, or up into the saddle.
+    /// </summary>
     public bool IsSteered { get; init; }
 
     /// <summary>Who would like to take one counts as well, since a fence may be in his way.</summary>
@@ -24,6 +26,7 @@ internal sealed class FirstStep : Component
         if (one is not Player rider) return 0;
         if (!_isAsked && World.Clock.Time - _shownAt < AtOnce && _shownAt - rider.Intent.ArrivedAt > AtOnce) _askedAt = World.Clock.Time;
         _isAsked = true;
+        if (IsSteered && rider.Intent.HasOnlyGotOn) return Never;
         if (_askedAt is { } moment && HasStepped(rider, moment)) _askedAt = null;
         return _askedAt == null ? 0 : Never;
     }

@@ -33,7 +33,7 @@ internal sealed class Gathered(IncomeHolder pile, BouncedNumberText label, strin
 
     private void Write(PlaceValueNumberInt amount)
     {
-        if (amount > 0) label.Text.Write($"{amount:grouped} lie here");
+        if (amount > 0) label.Text.Write($"{amount:grouped} to pick up");
         else label.Text.Value = otherwise;
     }
 }

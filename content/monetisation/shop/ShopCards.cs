@@ -214,7 +214,7 @@ internal sealed class ShopCards(PurchaseServiceConfig products, AudioData chime)
         var ribbon = Tag("Biggest pile", Red, 30);
         var isBest = pack == GemPacks[^1];
         var half = Label("", Small);
-        var amounts = isBest ? Row(Tight, amount, Row(0, Label("= 2 × ", Small), half)) : amount;
+        var amounts = isBest ? Row(Tight, amount, Row(0, Label("twice ", Small), half)) : amount;
         return Cell(pile, amounts, buy, ribbon).With(new UIHardCurrencyCell
         {
             ProductData = products[pack],

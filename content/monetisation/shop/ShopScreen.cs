@@ -53,7 +53,7 @@ internal static class ShopScreen
         ShopUnitCatalog = new(new Dictionary<string, Template>(units)
         {
             ["gems_header"] = Header(Icon.Gem, "for rarer foals, famous guests, and work that is done at once. Each once a day."),
-            ["tokens_header"] = Header(Icon.SkipToken, "each takes the place of a page of Rose's album. Each pack once a day."),
+            ["tokens_header"] = Header(Icon.SkipToken, "each skips a page of Rose's album, and you still get its reward. Each pack once a day."),
             ["gifts_header"] = Header(Icon.Gift),
         }),
         Groups = groups,

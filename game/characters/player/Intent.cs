@@ -13,6 +13,7 @@ public sealed partial class Intent : Component, IFrameStep
     private Spotlight _spotlight = null!;
     private double _cameAt, _ledUntil;
     private Vector3 _spot, _setOut;
+    private Vector3? _gotOnAt;
 
     /// <summary>Where he is, on foot or on horseback.</summary>
     public Vector3 Here => _player.CurrentMoveController?.Transform.Position ?? new(float.PositiveInfinity); // he comes a little later than his scene
@@ -20,6 +21,9 @@ public sealed partial class Intent : Component, IFrameStep
     public bool IsOnFoot => _player.CurrentMoveController == _player.MoveController && _player.MoveController.IsEnabled;
 
     public bool IsSwinging => _player.CurrentInteractionState == PlayerInteractionState.Interacting;
+
+    /// <summary>He has got on his horse here, and not ridden anywhere yet.</summary>
+    public bool HasOnlyGotOn => _gotOnAt is { } spot && Vector3.Distance(spot, Here) < Nearer;
 
     /// <summary>When he came into this scene, or the game began with him there.</summary>
     public double ArrivedAt { get; private set; }
@@ -79,6 +83,8 @@ public sealed partial class Intent : Component, IFrameStep
             _cameAt = now;
         }
         if (Stood() > AWhile) _setOut = Here;
+        if (_player.CurrentMoveController == _player.MoveController) _gotOnAt = null;
+        else _gotOnAt ??= Here;
         NoteErrand();
     }
 

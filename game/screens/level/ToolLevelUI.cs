@@ -7,6 +7,7 @@ public sealed class ToolLevelUI : Component
 {
     private const float Admired = 4, Burst = 2; // seconds: for which a new place is looked at, and in which its stars fly off
     private const float Away = 1; // metres from where it was built
+    private const float Rest = 0.7f; // seconds: a hand that changes its key has not stopped yet
 
     private ILevelUpUI _levelUpUI = null!;
     private IPlayerLevelService _playerLevelService = null!;
@@ -36,6 +37,8 @@ public sealed class ToolLevelUI : Component
     /// <summary>The stars come from something new, and he still stands where he has paid for it.</summary>
     private bool IsAdmiring => World.Clock.RealTime < _builtAt + Admired && Vector3.Distance(Rider, _builtFrom) < Away;
 
+    private bool IsUnderWay => _player is { IsSteered: true } || _player?.Intent is { } intent && intent.Rested() < Rest;
+
     private Vector3 Rider => _player?.CurrentMoveController?.Transform.Position ?? default;
 
     public void Initialize()
@@ -55,14 +58,14 @@ public sealed class ToolLevelUI : Component
 
     /// <summary>
     /// Only the popup of the latest level comes. It waits for the end of a great moment and of a look elsewhere, until what has just been built was
-    /// seen, and until nobody steers.
+    /// seen, and until he stands.
     /// </summary>
     public void ShowLevelUpPopupAsync(int level)
     {
         _levelUpPopup.Stop();
         _levelUpPopup = World.Tweens.Call(ShowLevelUpDelay, () =>
         {
-            if (_camera is { IsCloseUp: true } or { IsAway: true } || IsAdmiring || _player is { IsSteered: true })
+            if (_camera is { IsCloseUp: true } or { IsAway: true } || IsAdmiring || IsUnderWay)
             {
                 ShowLevelUpPopupAsync(level);
                 return;
