@@ -57,12 +57,26 @@ public static class Filming
 
     public static Animator PutHorse(Container game, SceneObject set, HorseStyleData look, Vector3 place, float yaw, GrownStage age = GrownStage.Adult)
     {
-        var horse = Put(set, new("Horse", one => game.Get<HorseTemplates>().AddFigure(one)), place, yaw).Get<HorseVisualController>();
+        var horse = PutFigure(game, set, place, yaw);
         horse.SetVisualStyle(game.Get<IHorseStyleGeneratorService>().GenerateStyleFrom(look));
         horse.SetGrowingStageImmediately(age);
         return horse.Root;
     }
 
+    /// <summary>The one that the player rides, with all that she wears.</summary>
+    public static Animator PutOwnHorse(Container game, SceneObject set, Vector3 place, float yaw)
+    {
+        if (!game.Get<IStableService>().TryGetDefaultHorse(out var own)) return PutHorse(game, set, game.Get<HorseStyles>().Mary, place, yaw);
+        var horse = PutFigure(game, set, place, yaw);
+        horse.SetVisualStyle(game.Get<IHorseStyleGeneratorService>().GenerateStyleFrom(own));
+        horse.SetGrowingStageImmediately(own.Personal.GrownStage);
+        game.Get<Wardrobe>().Dress(horse, own.UniqueID);
+        return horse.Root;
+    }
+
     public static SceneObject Put(SceneObject set, Template template, Vector3 place, float yaw) =>
         template.Copy(set.Container, set, place, Angles.Turn(0, yaw, 0));
+
+    private static HorseVisualController PutFigure(Container game, SceneObject set, Vector3 place, float yaw) =>
+        Put(set, new("Horse", one => game.Get<HorseTemplates>().AddFigure(one)), place, yaw).Get<HorseVisualController>();
 }

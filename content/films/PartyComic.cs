@@ -66,9 +66,10 @@ internal static class PartyComic
             }),
             Near(7.4f, set =>
             {
-                Put(set, kit.People.Rider(), Floor + new Vector3(-0.2f, 0, -0.8f), 180).Get<Animator>().SetBool(Cues.Waving, true);
-                Put(set, kit.People.Template("Narrator"), Floor + new Vector3(-1.4f, 0, -0.3f), 160).Get<Animator>().SetTrigger(Cues.Clapping);
-                PutHorse(game, set, styles.Clover, Floor + new Vector3(1.4f, 0, 0.4f), 215);
+                Put(set, kit.People.Rider(), Floor + new Vector3(0.1f, 0, -0.8f), 180).Get<Animator>().SetBool(Cues.Waving, true);
+                Put(set, kit.People.Template("Narrator"), Floor + new Vector3(-2.1f, 0, -0.6f), 160).Get<Animator>().SetTrigger(Cues.Clapping);
+                PutOwnHorse(game, set, Floor + new Vector3(-1, 0, 0.5f), 150);
+                PutHorse(game, set, styles.Clover, Floor + new Vector3(1.6f, 0, 0.5f), 215);
                 Put(set, kit.Effects["confetti"], Floor + new Vector3(0, 1.2f, 0), 0);
             }, seconds: 0.9f),
         ];

@@ -8,6 +8,7 @@ public static class Bubble
 {
     private const float UnitsInMetres = 0.0085f, Height = 2.7f, Width = 420, Padding = 56;
     private const float Face = 1.4f, HalfFace = 0.25f; // metres
+    private const float Glass = 0.75f; // of a bubble before the rider: at dusk, too, one reads it at a glance
     private const int OverNumbers = 2; // of the axe, and prices
     private const float InMiddle = 0.5f, AtRightEnd = 0.88f; // where its tip is
 
@@ -35,7 +36,7 @@ public static class Bubble
         if (berth > 0) bubble.Add(new InSight { Offset = new(0, Face - Height, 0), HalfWidth = HalfFace }); // the rider is found anyway
         words.Add(new Readable { IsSaid = true });
         words.Add(new Ink());
-        bubble.Add(Tree.Box(words).With(side, new ShyPlate { Berth = berth }));
+        bubble.Add(Tree.Box(words).With(side, new ShyPlate { Berth = berth, Glass = Glass }));
         return bubble.Add(new SpeechBubbleWUI
         {
             Content = content,
