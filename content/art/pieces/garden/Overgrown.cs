@@ -36,11 +36,11 @@ internal static class Overgrown
         ["dry_apple_tree_3"] = m => m.DeadTree(2.1, 2).Creeper(0, 0.6, 0.22, 0.5, 1.2),
         ["dry_apple_tree_hurt"] = m => m.Put(tree => tree.DeadTree(1.1, 1), roll: -10).Splinters(DeadWood),
 
-        // Smothered, but alive: not to be taken for the dry ones, which go long before them.
-        ["ivied_apple_tree"] = m => m.DeadTree(1.95, 4).Shrub(0, 1.25, 0, 0.55, Ivy).Shrub(0.35, 0.85, 0.2, 0.36, Ivy).Choked(1.3, 0.6),
-        ["ivied_apple_tree_2"] = m => m.DeadTree(1.8, 3).Shrub(-0.2, 1.1, 0, 0.5, Ivy).Shrub(0.3, 1.35, 0, 0.4, Briar).Choked(1.2, 0.57),
-        ["ivied_apple_tree_3"] = m => m.DeadTree(2.1, 3).Shrub(0, 1.45, 0, 0.45, Briar).Shrub(-0.1, 0.8, 0.1, 0.45, Ivy).Choked(1.4, 0.5),
-        ["ivied_apple_tree_hurt"] = m => m.Put(tree => tree.DeadTree(1.2, 2), roll: -8).Shrub(0.1, 0.4, 0, 0.42, Ivy).Splinters(DeadWood),
+        // What smothers the old trees, with the apples that have dropped into it. The trees themselves stay.
+        ["ivied_apple_tree"] = m => m.Canes(0.75).Shrub(0, 0.45, 0, 0.6, Ivy).Shrub(0.1, 1, 0.05, 0.42, Ivy).Choked(0.6, 0.66),
+        ["ivied_apple_tree_2"] = m => m.Canes(0.7).Shrub(-0.25, 0.4, 0, 0.5, Ivy).Shrub(0.3, 0.5, 0.1, 0.48, Briar).Choked(0.5, 0.68),
+        ["ivied_apple_tree_3"] = m => m.Canes(0.8).Shrub(0, 0.5, 0, 0.52, Briar).Shrub(-0.05, 1.05, 0, 0.4, Ivy).Shrub(0, 1.5, 0.05, 0.26, Ivy).Choked(0.7, 0.58),
+        ["ivied_apple_tree_hurt"] = m => m.Canes(0.5).Shrub(0.1, 0.25, 0, 0.4, Ivy).Fruit(0.1, 0.3, 0, 0.44, 3, 0.12, Crimson),
 
         ["bee_log"] = m => m.Put(HollowLog, 0, 0.36, -0.55, pitch: 90).Put(Comb, 0, 0.36, 0.56, pitch: 90).Overgrowth(0, 0.7, -0.1, 0.5, 0.7).Bees(),
         ["bee_log_2"] = m => m.Put(HollowLog, scale: 0.95).Put(Comb, y: 1.05).Put(Comb, 0, 0.5, 0.3, pitch: 90, scale: 0.6).Put(up => up.Bees(), y: 0.4),
