@@ -41,7 +41,7 @@ internal sealed class AlbumPhoto(Group cover, Group page) : Graphic
             while (taking.MoveNext()) yield return taking.Current;
             _picture = _darkroom.Find(shown);
             page.Opacity = 1;
-            cover.FadeTo(0, Opening).InRealTime().OnComplete(() => cover.Object.Active = false);
+            cover.FadeTo(0, Opening).With(Ease.InCubic).InRealTime().OnComplete(() => cover.Object.Active = false);
         }
         yield return Wait.RealSeconds(Reading);
         using var steps = _darkroom.Take(next);
