@@ -1,3 +1,4 @@
+using Content.Scenes;
 using Content.Tables;
 
 namespace Content.Places;
@@ -16,8 +17,18 @@ internal sealed class OpensWithMissions(IReadOnlyList<(During During, SceneObjec
             var isOpen = during.IsNow(IsDone);
             if (isOpen == opened.Active) continue;
             opened.Active = isOpen;
-            if (isOpen) TellLevel(opened);
+            if (!isOpen) continue;
+            TellLevel(opened);
+            if (message.TaskID != null) MakeRoom(opened);
         }
+    }
+
+    /// <summary>Neighbours and tables come to stand in nobody. What is to be cleared has its own ground.</summary>
+    private void MakeRoom(SceneObject opened)
+    {
+        if (opened.Has<BreakableGroup>(out _)) return;
+        SceneObject[] solid = [.. opened.All<Obstacle>().Select(static one => one.Object).Distinct()];
+        if (solid.Length > 0) World.Find<SceneryStage>()?.Room.For(solid);
     }
 
     /// <summary>Nobody pays for such a place, so it has one level. Told so, it reports what it earns during an absence.</summary>

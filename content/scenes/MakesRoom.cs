@@ -53,9 +53,9 @@ public sealed class MakesRoom : Component
             if (one.All<Obstacle>() is not { Count: > 0 } solids) continue;
             _coming.Add(solids);
             foreach (var solid in solids) _solid.Add(Outline.Around(solid));
-            if (solids[0].Object.Find<View>() is not { Mesh: { } mesh }) continue;
-            _whole.Add(new(solids[0].Object, mesh.Low, mesh.High));
-            World.Space.FindNeighbours(one, Flattening.Flat(mesh.High - mesh.Low).Length() + Beside, _near);
+            var whole = solids[0].Object.Find<View>() is { Mesh: { } mesh } ? new(solids[0].Object, mesh.Low, mesh.High) : Outline.Around(solids[0]);
+            _whole.Add(whole);
+            World.Space.FindNeighbours(one, Flattening.Flat(whole.High - whole.Low).Length() + Beside, _near);
             foreach (var other in _near)
                 if (!_there.Contains(other.Object)) _there.Add(other.Object);
         }
