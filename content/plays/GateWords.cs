@@ -74,10 +74,12 @@ internal sealed class GateWords
                     count(isThrough);
                     if (isThrough) continue;
                     _stage.Print(string.Create(CultureInfo.InvariantCulture,
-                        $"missed {_middle.X:0.0} {_middle.Z:0.0}: ridden {key:0} from {start.X:0.0} {start.Z:0.0}, {miss:0.0} beside, ended at {Horse.Position.X:0.0} {Horse.Position.Z:0.0}"));
+                        $"missed the one at {Tell(_middle)}, ridden {key:0} from {Tell(start)}, {miss:0.0} beside it, and came to {Tell(Horse.Position)}"));
                 }
             }
     }
+
+    private static string Tell(Vector3 spot) => string.Create(CultureInfo.InvariantCulture, $"{spot.X:0.0} {spot.Z:0.0}");
 
     private static Vector3 Along(float yaw) => Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, yaw, 0));
 }

@@ -47,6 +47,9 @@ internal sealed class RideWords
     private bool IsOnWay => World.Find<MountHub>()?.IsMounted == !IsOnFoot
         && World.Container.Get<IUIChainService>().IsRunningInBackground && !World.Container.Get<SteeringHolds>().IsHeld;
 
+    /// <summary>He stands while the camera shows him something, whatever key is held.</summary>
+    private bool IsSteered => Rider.CurrentMoveController.IsEnabled && World.Find<ICameraController>() is not { IsAway: true };
+
     public static void Teach(PlayWords words)
     {
         words.Line(Line, line =>
@@ -133,7 +136,7 @@ internal sealed class RideWords
             var (here, now) = (Mover.Position, World.Clock.RealTime);
             var ahead = heap?.NearestLeft(here)?.Object ?? goal; // a piece of a heap lies behind others
             if (Flattening.Flat(ahead.Position - here).Length() < near || FindWay(here) is not { } way) break;
-            if (Vector3.Distance(here, last) > Headway || !Rider.CurrentMoveController.IsEnabled) (last, since) = (here, now);
+            if (Vector3.Distance(here, last) > Headway || !IsSteered) (last, since) = (here, now);
             if (now - since > (IsOnFoot ? 4 * Beat : HeldFor) || now > end)
             {
                 Report(now > end ? "gets lost" : "is held up", here);

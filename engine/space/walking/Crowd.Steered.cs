@@ -39,6 +39,19 @@ internal sealed partial class Crowd
         one.Dodges = 0;
         return null;
 
-        bool IsFree(Vector2 spot, Vector2 step) => space.Ways.IsFreeNow(spot + step / 2) && space.Ways.IsFreeNow(spot + step);
+        bool IsFree(Vector2 spot, Vector2 step) =>
+            space.Ways.IsFreeNow(spot + step / 2) && space.Ways.IsFreeNow(spot + step) && !LeadsIntoHorse(one, spot + step);
+    }
+
+    /// <summary>Who stands in one already may step out of it to any side.</summary>
+    private bool LeadsIntoHorse(Passerby one, Vector2 to)
+    {
+        foreach (var bulk in _bulks)
+        {
+            if (bulk.Object == one.Object || Vector2.DistanceSquared(bulk.Middle, to) > FarOff * FarOff) continue;
+            var apart = Vector2.Distance(bulk.Nearest(to), to);
+            if (apart < bulk.Radius + one.Radius && apart < Vector2.Distance(bulk.Nearest(one.Spot), one.Spot)) return true;
+        }
+        return false;
     }
 }

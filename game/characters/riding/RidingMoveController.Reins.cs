@@ -81,13 +81,14 @@ public sealed partial class RidingMoveController
         return Vector3.Transform(Way, Angles.Turn(0, Math.Clamp(Body.Swing(Angle(Way, towards)), -most, most), 0));
     }
 
-    /// <summary>It runs along walls and through gaps, and held against the very end of a fence, it goes round that by itself.</summary>
+    /// <summary>It runs along walls and through gaps, through gates, and held against the very end of a fence round that.</summary>
     private Vector3 RoundCorner(Vector3 wanted, float seconds)
     {
         const float Reach = 1.4f, LongReach = 3.6f; // metres
         if (wanted == default) return wanted;
         var isCaught = _snag.Holds(Body.Velocity, wanted, MoveSpeed, seconds);
-        var aside = Gates.Lead(Object.Position, wanted) is { } through ? Body.FeelAhead(through, Reach) : isCaught ? Body.FindSidestep(wanted, IsByThoroughfare || IsStuck ? LongReach : Reach) : null;
+        var aside = Gates.Lead(Object.Position, wanted) is { } through ? Body.FeelAhead(through, Reach)
+            : isCaught ? Body.FindSidestep(wanted, IsByThoroughfare || IsStuck ? LongReach : Reach) : null;
         var way = aside ?? Body.FeelAhead(wanted, Reach);
         if (_isStopped && (aside != null || Body.GetsPast(way))) Body.Bend();
         return way;
