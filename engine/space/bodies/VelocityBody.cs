@@ -13,6 +13,7 @@ public sealed class VelocityBody : Component, IMover
     private Passerby? _figure;
     private Shoulders? _shoulders; // if it is long
     private bool _isBending;
+    private float _waited; // seconds, with an end at a wall
 
     public BodySize Size { get; init; } = new(0.5f, 2, 0.35f);
 
@@ -77,8 +78,34 @@ public sealed class VelocityBody : Component, IMover
     /// <summary>The way past whom it would run into so soon.</summary>
     public Vector3 GoRound(Vector3 way, float reach) => _shoulders?.GoRound(Flat(way), reach) is { } past ? new(past.X, 0, past.Y) : way;
 
-    /// <summary>Degrees to turn, and not into somebody beside it.</summary>
-    public float Swing(float degrees) => _shoulders?.Swing(degrees) ?? degrees;
+    /// <summary>Degrees to turn, and not into somebody beside it. Right round, it turns away from a wall at its side.</summary>
+    public float Swing(float degrees)
+    {
+        const float RightRound = 110;
+        var round = _shoulders?.Swing(degrees) ?? degrees;
+        if (round != degrees || MathF.Abs(degrees) < RightRound) return round;
+        var inward = Object.Right * MathF.Sign(degrees);
+        return Meets(Object.Position, inward, Nose, out _) && !Meets(Object.Position, -inward, Nose, out _)
+            ? degrees - MathF.CopySign(Angles.PerTurn, degrees)
+            : degrees;
+    }
+
+    /// <summary>
+    /// Where it may look next when it turns: an end that would swing into a wall waits until the body has been pushed off that. For no longer
+    /// than a moment, so that it is never held.
+    /// </summary>
+    public Quaternion Turn(Quaternion wanted, float seconds)
+    {
+        const float Touch = 0.15f, Longest = 0.5f; // metres, as much as pushes it off, and seconds
+        var ahead = Vector3.Transform(Vector3.UnitZ, wanted);
+        var (nose, rump) = (DepthAt(ahead, Nose), DepthAt(-ahead, Rump));
+        var isFree = MathF.Max(nose, rump) <= Touch || MathF.Max(nose, rump) <= MathF.Max(DepthAt(Object.Forward, Nose), DepthAt(-Object.Forward, Rump));
+        var isShutIn = nose > 0 && rump > 0; // and would never get round
+        if (isFree) _waited = MathF.Max(0, _waited - seconds);
+        if (isFree || isShutIn || _waited > Longest) return wanted;
+        _waited += seconds;
+        return Object.Rotation;
+    }
 
     /// <summary>Where one of its ends has caught, it is let go until both are free again.</summary>
     public void Bend() => _isBending = true;
@@ -112,6 +139,9 @@ public sealed class VelocityBody : Component, IMover
         to.Y = MathF.Max(from.Y - Sinks * seconds, MathF.Min(to.Y, from.Y + MathF.Max(LeastClimb, Velocity.Length()) * seconds));
         Object.Position = to;
     }
+
+    /// <summary>How deep an end of it would be in a wall.</summary>
+    private float DepthAt(Vector3 way, float reach) => Meets(Object.Position, way, reach, out var wall) ? reach - wall.Distance : 0;
 
     private Vector3 Feel(Vector3 way, float radius) =>
         (World.Space.Slide(Object.Position, Flat(way), Size with { Radius = radius }, Mask) - Object.Position) with { Y = 0 };

@@ -81,7 +81,7 @@ public sealed partial class RidingMoveController
         return Vector3.Transform(Way, Angles.Turn(0, Math.Clamp(Body.Swing(Angle(Way, towards)), -most, most), 0));
     }
 
-    /// <summary>It runs along walls and through gaps, through gates, and held against the very end of a fence round that.</summary>
+    /// <summary>It runs along walls, through gaps and gates, and round the very end of a fence against which it is held.</summary>
     private Vector3 RoundCorner(Vector3 wanted, float seconds)
     {
         const float Reach = 1.4f, LongReach = 3.6f; // metres
@@ -98,7 +98,7 @@ public sealed partial class RidingMoveController
     private void FaceWay(float seconds)
     {
         var readiness = _currentSpeed * RotateSpeedMultiplayerCurve.At(ShareOfSpeed);
-        Object.Rotation = Quaternion.Slerp(Object.Rotation, Angles.Look(_lastDelta), Math.Clamp(readiness * seconds, 0, 1));
+        Object.Rotation = Body.Turn(Quaternion.Slerp(Object.Rotation, Angles.Look(_lastDelta), Math.Clamp(readiness * seconds, 0, 1)), seconds);
     }
 
     private void LookAhead(float seconds)
