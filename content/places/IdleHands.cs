@@ -44,6 +44,7 @@ internal sealed class IdleHands(ItemTransferMediator handover) : Component, IFra
             return;
         }
         if (intent.Stood(_came) < (IsLaden ? SecondThought : Patience) && !IsForWork) return;
+        if (!IsForWork && World.Find<OwnWords>() is { IsSilent: false }) return; // he ends what he is saying first
         if (IsForWork) _silentUntil = World.Clock.Time + Silence; // who has just been here with the goods wonders about nothing
         else if ((IsLaden || !intent.HasErrand) && World.Clock.Time > _silentUntil && World.Find<OwnWords>() is { IsSilent: true } voice)
         {

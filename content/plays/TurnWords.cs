@@ -71,8 +71,9 @@ internal sealed class TurnWords
             if (within > Long || isHeld) _stage.Print(string.Create(CultureInfo.InvariantCulture,
                 $"{within:0.00} s in something{(isHeld ? ", and held" : "")}, from {start.X:0.0} {start.Z:0.0} looking {yaw:0}, ridden {Angles.YawOf(way):0}"));
         }
-        _stage.Print(string.Create(CultureInfo.InvariantCulture, $"{inside / times:0.000} s in something each time, {longest:0.00} s at most, held {held} times"));
-        if (inside > times * most || held > 0) throw _line.Wrong($"no more than {most} s in something, and never held", $"{inside / times:0.000} s, {held} times");
+        var found = string.Create(CultureInfo.InvariantCulture, $"{inside / times:0.000} s each time, {longest:0.00} s at most, held {held} times");
+        _stage.Print(found);
+        if (inside > times * most || held > 0) throw _line.Wrong($"no more than {most} s in something, and never held", found);
     }
 
     /// <summary>Beside one of the things, with room for her whole length, and for a start.</summary>
