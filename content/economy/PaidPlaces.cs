@@ -83,7 +83,7 @@ internal sealed class PaidPlaces(SceneInMaking scene)
     /// <summary>Below a pivot of its own, which can shrink and grow without changing how large the thing was made.</summary>
     private SceneObject Put(Thing thing, SceneObject place)
     {
-        var pivot = place.AddChild("Pivot", thing.Position - place.LocalPosition);
+        var pivot = place.AddChild(thing.Piece, thing.Position - place.LocalPosition);
         Stage.Stand(thing, pivot).LocalPosition = default;
         return pivot;
     }

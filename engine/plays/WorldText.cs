@@ -7,7 +7,7 @@ namespace Engine;
 /// <summary>The world, or one object, as text for people.</summary>
 public static class WorldText
 {
-    /// <summary>The first object with this name, one that is active if there is any.</summary>
+    /// <summary>The first object with this name, or this end of its path: one that is active if there is any.</summary>
     public static SceneObject? Find(World world, string name) => Find(world.Root, name, activeOnly: true) ?? Find(world.Root, name, activeOnly: false);
 
     public static string Of(SceneObject root)
@@ -38,7 +38,7 @@ public static class WorldText
     private static SceneObject? Find(SceneObject one, string name, bool activeOnly)
     {
         if (one.IsStored || activeOnly && !one.IsActive) return null;
-        if (one.Name == name) return one;
+        if (one.Name == name || name.Contains('/') && one.Path.EndsWith($"/{name}", StringComparison.Ordinal)) return one;
         foreach (var child in one.Children)
             if (Find(child, name, activeOnly) is { } found) return found;
         return null;
