@@ -13,7 +13,8 @@ public sealed partial class Intent : Component, IFrameStep
     private Spotlight _spotlight = null!;
     private double _cameAt, _ledUntil;
     private Vector3 _spot, _setOut;
-    private Vector3? _gotOnAt;
+    private double _calledAt;
+    private Vector3 _calledFrom;
 
     /// <summary>Where he is, on foot or on horseback.</summary>
     public Vector3 Here => _player.CurrentMoveController?.Transform.Position ?? new(float.PositiveInfinity); // he comes a little later than his scene
@@ -22,8 +23,8 @@ public sealed partial class Intent : Component, IFrameStep
 
     public bool IsSwinging => _player.CurrentInteractionState == PlayerInteractionState.Interacting;
 
-    /// <summary>He has got on his horse here, and not ridden anywhere yet.</summary>
-    public bool HasOnlyGotOn => _gotOnAt is { } spot && Vector3.Distance(spot, Here) < Nearer;
+    /// <summary>He has called his horse here and steered nowhere since: he steps up to her, climbs on her or sits there.</summary>
+    public bool HasOnlyGotOn => SteeredAt < _calledAt && Vector3.Distance(_calledFrom, Here) < Beside;
 
     /// <summary>When he came into this scene, or the game began with him there.</summary>
     public double ArrivedAt { get; private set; }
@@ -83,8 +84,6 @@ public sealed partial class Intent : Component, IFrameStep
             _cameAt = now;
         }
         if (Stood() > AWhile) _setOut = Here;
-        if (_player.CurrentMoveController == _player.MoveController) _gotOnAt = null;
-        else _gotOnAt ??= Here;
         NoteErrand();
     }
 
@@ -96,5 +95,6 @@ public sealed partial class Intent : Component, IFrameStep
         _player = Object.Get<IPlayer>();
         _spotlight = spotlight;
         messages.Subscribe<ResourceUpdateMessage>(Hear, SubscriptionType.Disposable);
+        messages.Subscribe<HorseCallRequestMessage>(_ => (_calledAt, _calledFrom) = (World.Clock.Time, Here), SubscriptionType.Disposable);
     }
 }
