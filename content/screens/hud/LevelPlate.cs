@@ -16,7 +16,7 @@ internal static class LevelPlate
         var number = Label("1", On(Honey, 56));
         var star = Box(Free(Icon.Star, 112), number.At(0.5f, 0.57f)).Size(101, 96);
         var middle = Column(Hair, Label("Level", Small).Wide(), progress).Wide();
-        var picture = Box(Box().Size(63, 63).With(tool)).Size(72, 72).InHole();
+        var picture = Box(Box().Size(63, 63).With(tool)).Size(72, 72); // without a frame, or it would look like a button
         var plate = Row(Tight, star, middle, picture).Named("PlayerLevel").Pad(4, 0, 10, 0).Size(420, 90).On(static (brush, box) => brush.Plate(box, 34));
         return plate.With(new ToolLevelUI
         {
