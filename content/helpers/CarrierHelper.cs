@@ -14,7 +14,12 @@ internal static class CarrierHelper
         {
             AssistantWorldHolder = job.Home,
             AssistantsData = job.Both(() =>
-                [new CarrierAssistantStateMachineInstaller(), new CarrierAssistant(), new GivesWay(), .. Complaint(job), .. Courtesy(shelves), .. TheyWantYou.Around(job)]),
+            [
+                new CarrierAssistantStateMachineInstaller(), new CarrierAssistant(), new GivesWay(),
+                .. Complaint(job),
+                .. Courtesy(shelves),
+                .. TheyWantYou.Around(job),
+            ]),
             Holders = shelves,
             Spawners = Shelves(job.Sources, TransferType.Output, job.Wares),
             Trashes = job.Can == null ? [] : [new(job.Can.InteractableArea, job.Can.ItemHolder)],

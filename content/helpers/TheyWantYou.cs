@@ -20,7 +20,8 @@ internal sealed class TheyWantYou : Excuse
     {
         _served = served;
         _wishes = [.. other.Object.All<WaitItemInHolderInteractionBehavior>().Where(wish => other.IsBroughtByPlayer(Wanted(wish)))];
-        _works = other.IsServedByPlayer ? [.. other.Object.All<WaitTimeInAreaInteractionBehavior>().Where(static work => work is not ToolInteractionBehavior)] : [];
+        var works = other.Object.All<WaitTimeInAreaInteractionBehavior>().Where(static work => work is not ToolInteractionBehavior);
+        _works = other.IsServedByPlayer ? [.. works] : [];
     }
 
     protected override bool Holds => IsIdle

@@ -37,7 +37,8 @@ internal sealed class Fee(SceneObject plate) : Component
         tag.Get<KeepsOffHud>().GivesWay = true;
         tag.Add(new Fee(plate));
         // Whom it is for stands there, or one would take it for the coins that lie there.
-        var number = tag.Add(new BouncedNumberText { Text = amount.Get<Text>(), BounceTarget = plate, BounceScale = 1.3f, Format = $"{{0}} per {site.Served}" });
+        var format = $"{{0}} per {site.Served}";
+        var number = tag.Add(new BouncedNumberText { Text = amount.Get<Text>(), BounceTarget = plate, BounceScale = 1.3f, Format = format });
         number.SetNumberInstant(site.Price[0].Income);
         return number;
     }

@@ -9,7 +9,10 @@ public enum Foot
     /// <summary>The foot of its walls, which are cut off.</summary>
     Walls,
 
-    /// <summary>All that one looks over, such as a counter, a plinth, the rim of a well, or the floor below an open roof with its tubs. Only what rises above it is gone.</summary>
+    /// <summary>
+    /// All that one looks over, such as a counter, a plinth, the rim of a well, or the floor below an open roof with its tubs. Only what rises above
+    /// it is gone.
+    /// </summary>
     Table,
 
     /// <summary>All of it, but it sinks: cut off it would be hollow.</summary>
