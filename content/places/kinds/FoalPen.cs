@@ -51,8 +51,9 @@ internal static class FoalPen
         pen.Add(new SkipSign(show));
         var area = Area.Add(pen, site.Behind, InteractionEntityType.Player, GroundSign.Stand, site.Name, emblem: Icon.Breed.Sprite);
         var reach = area.Object.Add(Area.Ground(FoalReach));
-        area.IsMeant = one => reach.Enabled || one.IsCarried && Handover.IsGoal(area) && Vector3.Distance(one.Ground, pen.Position) < Fence;
-        area.Hesitation = area.Object.Add(new FirstStep { IsTryEnough = true }).Hesitation;
+        area.IsMeantBy = one => reach.Enabled || one.IsCarried && Handover.IsGoal(area) && Vector3.Distance(one.Ground, pen.Position) < Fence;
+        var overFence = area.Object.Add(new FirstStep { IsTryEnough = true });
+        area.Hesitation = one => reach.Enabled && !IsWithFoal(one) ? overFence.Hesitation(one) : 0;
         pen.Add(new BreedingSpot
         {
             SpotData = new(site.Name, Foals.GrowRule),
@@ -79,6 +80,8 @@ internal static class FoalPen
                 InteractionEntityType = InteractionEntityType.Player,
             }),
         });
+
+        bool IsWithFoal(IInteractionEntity one) => Vector3.Distance(one.Interactor.Ground, pen.ToWorld(Cradle - Vector3.UnitZ)) < Fence;
     }
 
     private static Template Festival(EffectArt effects) => new("foal_festival", one =>

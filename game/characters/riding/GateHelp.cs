@@ -7,12 +7,15 @@ namespace GameCore.Gameplay.Riding;
 internal sealed class GateHelp(World world)
 {
     private const float Ahead = 6, Aside = 3.4f, Near = 5; // metres
+    private const float Within = 1; // metres from its edge: a gate to a small pen reaches over all of it, and who is in there may stay
 
     private readonly Way _way = new();
     private readonly Halt _halt = new(world);
     private Vector3 _here;
 
     private Predicate<Gateway> IsNear => field ??= gate => gate.IsNear(_here, Near);
+
+    private Predicate<Gateway> IsInside => field ??= gate => gate.IsNear(_here, -Within);
 
     private Predicate<Gateway> IsCrossed => field ??= gate => gate.IsNear(_here, Near) && gate.IsCrossedBy(_way);
 
@@ -22,7 +25,7 @@ internal sealed class GateHelp(World world)
     public Vector3? Lead(Vector3 here, Vector3 wanted)
     {
         _here = here;
-        if (world.Find(IsNear) == null || IsMarkBefore(here, wanted)) return null;
+        if (world.Find(IsNear) == null || world.Find(IsInside) != null || IsMarkBefore(here, wanted)) return null;
         if (!world.Space.Ways.FindPast(here, wanted, Ahead, Aside, _way) || world.Find(IsCrossed) == null) return null;
         var step = (_way.Corners[1] - here).WithY(0);
         return step == default ? null : Vector3.Normalize(step);

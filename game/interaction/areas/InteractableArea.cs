@@ -42,7 +42,7 @@ public sealed class InteractableArea : Component, IInteractable
     public Func<IInteractionEntity, float>? Hesitation { get; set; }
 
     /// <summary>Tells whether somebody who touches it from beyond a fence means it, too: he has ridden in there, or leans over.</summary>
-    public Predicate<Interactor>? IsMeant { get; set; }
+    public Predicate<Interactor>? IsMeantBy { get; set; }
 
     public event Action<IInteractionEntity>? OnAreaEnter;
 
@@ -86,7 +86,7 @@ public sealed class InteractableArea : Component, IInteractable
 
     /// <summary>Whether he only touches it from where it is not meant for him.</summary>
     public bool IsOutOfReach(IInteractionEntity entity) => entity.Interactor.EntityType == InteractionEntityType.Player
-        && !Reach.Includes(entity) && IsMeant?.Invoke(entity.Interactor) != true;
+        && !Reach.Includes(entity) && IsMeantBy?.Invoke(entity.Interactor) != true;
 
     /// <summary>The first one inside who fits.</summary>
     public IInteractionEntity? FindInside(Predicate<IInteractionEntity> fits)
