@@ -47,6 +47,7 @@ public sealed class RanchGame : IGame
         ArriveWords.Teach(words);
         StrayWords.Teach(words);
         GateWords.Teach(words);
+        PostWords.Teach(words);
         TurnWords.Teach(words);
         WadeWords.Teach(words);
         SightWords.Teach(words);

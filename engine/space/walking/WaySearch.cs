@@ -43,7 +43,7 @@ internal sealed class WaySearch(WayMap map)
     /// </summary>
     public void FindAhead(int start, Vector2 ahead, float reach, float aside, List<int> cells)
     {
-        const float Back = 0.5f; // metres
+        const float Back = 1.5f; // metres: as deep as a corner beside stairs
         var from = map.Middle(start);
         cells.Clear();
         Begin(map.CellAt(from + ahead * reach), isWide: true);

@@ -6,7 +6,7 @@ namespace GameCore.Gameplay.Riding;
 /// </summary>
 internal sealed class GateHelp(World world)
 {
-    private const float Ahead = 6, Aside = 3.4f, Near = 5; // metres
+    private const float Ahead = 6, Aside = 3.4f, Near = 5, Past = 3; // metres
     private const float Within = 1; // metres from its edge: a gate to a small pen reaches over all of it, and who is in there may stay
 
     private readonly Way _way = new();
@@ -27,6 +27,14 @@ internal sealed class GateHelp(World world)
         _here = here;
         if (world.Find(IsNear) == null || world.Find(IsInside) != null || IsMarkBefore(here, wanted)) return null;
         if (!world.Space.Ways.FindPast(here, wanted, Ahead, Aside, _way) || world.Find(IsCrossed) == null) return null;
+        return FirstStep(here);
+    }
+
+    /// <summary>Where to ride when something has stopped him for a while, if a short way leads past it.</summary>
+    public Vector3? LeadPast(Vector3 here, Vector3 wanted) => world.Space.Ways.FindPast(here, wanted, Past, Aside, _way) ? FirstStep(here) : null;
+
+    private Vector3? FirstStep(Vector3 here)
+    {
         var step = (_way.Corners[1] - here).WithY(0);
         return step == default ? null : Vector3.Normalize(step);
     }

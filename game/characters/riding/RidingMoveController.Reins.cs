@@ -89,6 +89,7 @@ public sealed partial class RidingMoveController
         var isCaught = _snag.Holds(Body.Velocity, wanted, MoveSpeed, seconds);
         var aside = Gates.Lead(Object.Position, wanted) is { } through ? Body.FeelAhead(through, Reach)
             : isCaught ? Body.FindSidestep(wanted, IsByThoroughfare || IsStuck ? LongReach : Reach) : null;
+        if (aside == null && IsStuck) aside = Gates.LeadPast(Object.Position, wanted);
         var way = aside ?? Body.FeelAhead(wanted, Reach);
         if (_isStopped && (aside != null || Body.GetsPast(way))) Body.Bend();
         return way;
