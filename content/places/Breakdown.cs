@@ -64,7 +64,7 @@ internal static class Breakdown
         var mark = Area.Mark(site.Object, usual.LocalPosition, GroundSign.Stand, Icon.Tools.Sprite).Off();
         var around = site.Object.AddChild("Around").Off();
         around.Add(Area.Ground(Shape.Cylinder(WithinReach, 2, Vector3.UnitY)));
-        around.Add(new InteractableArea { InteractionEntityType = InteractionEntityType.Player }).OnAreaEnter += GoThere;
+        around.Add(new InteractableArea { InteractionEntityType = InteractionEntityType.Player, Hesitation = WaitUntilOff }).OnAreaEnter += GoThere;
         repair.OnWearChanged += isBroken =>
         {
             mark.Active = around.Active = isBroken;
@@ -75,11 +75,12 @@ internal static class Breakdown
         {
             var post = repair.Post.Position;
             var rider = (Player)entity;
-            if (rider.ItemHolder.GetItemCount(repair.Filter) == 0 || Vector3.Distance(rider.Intent.Here, post) < NearMark.OnPaint) return;
-            if (rider.Intent.IsOnFoot) rider.StepUpTo(post);
-            else site.Object.World.Find<MountHub>()?.RidingHorseActor?.RidingMoveController.DismountTo(post);
+            if (rider.ItemHolder.GetItemCount(repair.Filter) > 0 && Vector3.Distance(rider.Intent.Here, post) >= NearMark.OnPaint) rider.StepUpTo(post);
         }
     }
+
+    /// <summary>Who rides there may only be on his way past it, with the tools in his arms.</summary>
+    private static float WaitUntilOff(IInteractionEntity entity) => ((Player)entity).Intent.IsOnFoot ? 0 : float.PositiveInfinity;
 
     private static void AddMending(SceneObject spot, ToolInteractionBehavior repair, AudioData blow, ParticleEmitter sparks, ParticleEmitter gleam)
     {

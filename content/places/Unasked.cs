@@ -21,7 +21,7 @@ internal sealed class Unasked(InteractableArea area, IItemHolder shelf) : Compon
         _rider = intent.Here;
         var isPlain = rider.ItemHolder.IsFull || World.Find(_isWaitingForThem ??= IsWaitingForThem) != null; // nothing more fits into full arms
         var patience = isPlain ? Moment : Stay;
-        return intent.Stood(intent.SwungAt) < patience ? Never : patience;
+        return intent.Rested(intent.SwungAt) < patience ? Never : patience;
     }
 
     private bool IsWaitingForThem(WaitItemInHolderInteractionBehavior guest) => guest.IsWaiting

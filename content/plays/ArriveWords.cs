@@ -52,7 +52,11 @@ internal sealed class ArriveWords
                 yield return null;
             }
             foreach (var frame in RideWords.Mount(_stage, _line)) yield return frame;
-            if (FindWork() is not { } work || FindStart(work.Post.Position) is not { } start) continue;
+            if (FindWork() is not { } work || FindStart(work.Post.Position) is not { } start)
+            {
+                yield return null; // until somebody has gone on
+                continue;
+            }
             tries++;
             HoofWords.Put(World, start, Angles.YawOf(work.Post.Position - start));
             foreach (var frame in _hand.Wait(SettingOut)) yield return frame;

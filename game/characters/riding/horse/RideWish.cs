@@ -13,6 +13,7 @@ public sealed class RideWish : Component
     private IPlayer _player = null!;
     private Vector3? _post; // where he works meanwhile
     private bool _isForAxe; // that he got off
+    private double _gotOffAt;
 
     public bool IsOpen { get; private set; }
 
@@ -42,6 +43,7 @@ public sealed class RideWish : Component
     public void GetOff()
     {
         _post = null;
+        _gotOffAt = World.Clock.Time;
         IsOpen = _isForAxe = IsSentNearby && _player.Intent.Goal!.Has<BreakableItem>(out _);
     }
 
@@ -58,7 +60,7 @@ public sealed class RideWish : Component
 
     private bool IsClearing()
     {
-        if (_isForAxe) return IsSentNearby || _player.Intent.IsSwinging;
+        if (_isForAxe) return IsSentNearby || _player.Intent.IsSwinging || _player.Intent.SwungAt < _gotOffAt; // else he has got off for something else
         IsOpen &= !_player.Intent.IsSwinging;
         return !IsOpen;
     }
