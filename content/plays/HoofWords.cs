@@ -38,8 +38,13 @@ internal static class HoofWords
         });
     }
 
-    public static void Put(World world, Vector3 spot, float yaw) =>
-        world.Find<RidingHorseActor>()!.Object.Place(spot.WithY(world.Space.HeightAt(spot)), Angles.Turn(0, yaw, 0));
+    /// <summary>It forgets where it was going.</summary>
+    public static void Put(World world, Vector3 spot, float yaw)
+    {
+        var horse = world.Find<RidingHorseActor>()!;
+        horse.Object.Place(spot.WithY(world.Space.HeightAt(spot)), Angles.Turn(0, yaw, 0));
+        horse.RidingMoveController.StepUpTo(horse.Object.Position);
+    }
 
     private static IEnumerable Try(IPlayStage stage, PlayLine line)
     {

@@ -13,6 +13,9 @@ public sealed partial class RidingMoveController
     private Vector3? _ownGoal;
     private double _givesUpAt;
 
+    /// <summary>Its rider only sits there. Who has stopped on a mark stays on it, whoever would like to pass.</summary>
+    public bool MayMakeRoom => IsEnabled && !IsMoving && _player is { IsInArea: false };
+
     private Halt Halt => field ??= new(World);
 
     private float Braking => _braking ?? EndMoveAcceleration * _haste * _haste;

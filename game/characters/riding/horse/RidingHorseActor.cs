@@ -118,7 +118,7 @@ public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IServedHorse, 
     public void Hear(in Approach comer)
     {
         var state = _machine.CurrentState as StandbyRidingHorseActorState;
-        if (state is not { MayMakeRoom: true } && RidingMoveController is not { IsEnabled: true, IsMoving: false }) return;
+        if (state is not { MayMakeRoom: true } && !RidingMoveController.MayMakeRoom) return;
         if ((_room ??= new(Object, RidingMoveController.Body)).Find(comer) is not { } spot) return;
         if (state != null) state.MakeRoom(spot);
         else RidingMoveController.StepUpTo(spot);
