@@ -35,8 +35,8 @@ public static class Handover
     public static bool Wants(ItemTransferMediator place, IItemHolder load)
     {
         if (place.Type != TransferType.Input) return false;
-        foreach (var slot in load.Slots)
-            if (slot.Item is { } item && place.ItemHolder.ItemFilter.ContainsFilter(item.ItemData.UniqueID)) return true;
+        for (var i = 0; i < load.Slots.Count; i++) // asked in each frame
+            if (load.Slots[i].Item is { } item && place.ItemHolder.ItemFilter.ContainsFilter(item.ItemData.UniqueID)) return true;
         return false;
     }
 

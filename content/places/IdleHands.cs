@@ -89,8 +89,9 @@ internal sealed class IdleHands(ItemTransferMediator handover) : Component, IFra
 
     /// <summary>The pad beside this one for which he has brought his load.</summary>
     private ItemTransferMediator? FindMeant() => handover.Type != TransferType.Input || _arms!.IsEmpty || Handover.Wants(handover, _arms) ? null
-        : World.Find(_isMeant ??= place => Handover.Wants(place, _arms!)
-            && Vector3.Distance(place.InteractableArea.Object.Position, handover.InteractableArea.Object.Position) < NearMark.HalfStep);
+        : World.Find(_isMeant ??= place =>
+            Vector3.Distance(place.InteractableArea.Object.Position, handover.InteractableArea.Object.Position) < NearMark.HalfStep
+            && Handover.Wants(place, _arms!));
 
     /// <summary>Who has brought nothing wonders about nothing where all is full.</summary>
     private string? WhyNotGiven()

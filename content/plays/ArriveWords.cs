@@ -41,7 +41,7 @@ internal sealed class ArriveWords
 
     private IEnumerable Try(int times)
     {
-        var idle = 0;
+        var (idle, seen) = (0, World.Clock.Time);
         var calm = new Calm(_stage, _line.Wrong);
         for (var tries = 0; tries < times;)
         {
@@ -54,10 +54,12 @@ internal sealed class ArriveWords
             foreach (var frame in RideWords.Mount(_stage, _line)) yield return frame;
             if (FindWork() is not { } work || FindStart(work.Post.Position) is not { } start)
             {
-                yield return null; // until somebody has gone on
+                if (World.Clock.Time > seen + ForGuests) throw _line.Wrong("free ground before a mark at which a guest waits", "none");
+                yield return null;
                 continue;
             }
             tries++;
+            seen = World.Clock.Time;
             HoofWords.Put(World, start, Angles.YawOf(work.Post.Position - start));
             foreach (var frame in _hand.Wait(SettingOut)) yield return frame;
             foreach (var frame in RideTo(work.Post.Position + Around(Astray * _chance.NextSingle()))) yield return frame;
@@ -85,11 +87,11 @@ internal sealed class ArriveWords
     /// <summary>Nobody stands there, and a straight way leads to the mark.</summary>
     private Vector3? FindStart(Vector3 mark)
     {
-        const float Elbow = 2; // metres
+        const float Elbow = 2, Nearer = 0.08f; // metres
         var ways = World.Space.Ways;
         for (var tries = 0; tries < 4 * Sides; tries++)
         {
-            var start = mark + Around(RunUp);
+            var start = mark + Around(RunUp - Nearer * tries);
             var isTaken = World.Find<HorseActor>(horse => Vector3.Distance(horse.Object.Position, start) < Elbow) != null;
             if (!isTaken && ways.IsFree(start) && ways.IsStraight(start, ways.NearestFree(mark))) return start;
         }

@@ -37,7 +37,7 @@ public sealed class ToolLevelUI : Component
     /// <summary>The stars come from something new, and he still stands where he has paid for it.</summary>
     private bool IsAdmiring => World.Clock.RealTime < _builtAt + Admired && Vector3.Distance(Rider, _builtFrom) < Away;
 
-    private bool IsUnderWay => _player is { IsSteered: true } || _player?.Intent is { IsOutOfPicture: false } intent && intent.Rested() < Rest;
+    private bool IsUnderWay => _player is { IsSteered: true } || _player?.Intent is { } intent && intent.Rested() < Rest;
 
     private Vector3 Rider => _player?.CurrentMoveController?.Transform.Position ?? default;
 
