@@ -10,6 +10,7 @@ public sealed class RestingPlaces : Component
 {
     // How many metres it would rather walk than rest there.
     private const float InGap = 3, OnWay = 3, OnRoad = 2, InCrowd = 3, NearWork = 5, Through = 12, InPlace = 80, Taken = 160;
+    private const float AloneOnRoad = 3.6f; // the same, uncalled: worse than on the player's way, better than near his work
     private const float HalfHidden = 6, Hidden = 40, Covered = 10, Cramped = 9; // the same
     private const float Manners = 10, Independence = 0.25f; // alone it minds the first ones so much more, and being hidden only that much
 
@@ -254,7 +255,7 @@ public sealed class RestingPlaces : Component
         (Workplaces.AreAt(spot) || IsWhereHeIsSent(spot) ? InPlace : 0) + (HasRoom(spot) ? 0 : Cramped)
         + (!_isCalled && Workplaces.AreAround(spot) ? InPlace : 0)
         + Regard
-        * ((Workplaces.AreNear(spot) ? NearWork : 0) + (Lanes.AreNear(spot) ? OnRoad : 0) + (Footways.AreBarred(spot) ? InGap : 0));
+        * ((Workplaces.AreNear(spot) ? NearWork : 0) + (Lanes.AreNear(spot) ? _isCalled ? OnRoad : AloneOnRoad : 0) + (Footways.AreBarred(spot) ? InGap : 0));
 
     /// <summary>Whoever calls it sees it come.</summary>
     private float TroubleBelowTree(Vector3 spot) => !_isCalled && _camera.IsCovered(spot) ? Covered : 0;
