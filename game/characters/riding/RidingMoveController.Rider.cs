@@ -79,8 +79,9 @@ public sealed partial class RidingMoveController
         _lastDelta = default;
         TakeReins();
         EnablePhysics();
+        const float Beside = 1; // metres
         ForwardPointTransform.Position = player.CameraTarget.Position; // so that the picture does not jump
-        _lookaheadTimeMin = ForwardPointTransform.LocalPosition.Z;
+        _lookaheadTimeMin = Math.Clamp(ForwardPointTransform.LocalPosition.Z, -Beside, Beside); // he may have jumped on from a few steps away
         _cameraController.SetFollowCameraTargetImmediately(ForwardPointTransform);
         player.ChangeMoveController(this);
         player.Interactor.LetCarry(Hooves);
