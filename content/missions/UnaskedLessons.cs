@@ -106,7 +106,7 @@ internal sealed class UnaskedLessons : Component, IFrameStep
         if (_gifts.IsDisplaying) return New(_gift[1]);
         if (_shop.IsDisplaying) return _shop.FindUnit(Gifts) is { Object.IsActive: true } ? New(_gift[0]) : null;
         if (_map.IsDisplaying) return _map.GoButtonTutorialTarget.Active ? New(_journey[1]) : IsAway ? New(_journey[0]) : null;
-        if (_stables.IsDisplaying) return _stables.EquipButton is { Interactable: true, Object.IsActive: true } ? New(_ride) : null;
+        if (_stables.IsDisplaying) return _stables.ShowsNewMount ? New(_ride) : null;
         return _hud.ShopButton.Object.IsActive && New(_shopButton) is { } shop && IsResting ? shop : null;
     }
 

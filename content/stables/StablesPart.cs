@@ -20,7 +20,7 @@ internal sealed class StablesPart : IScenePart
     {
         var root = scene.Root.AddChild("Stables");
         var hall = scene.At(Hall, root);
-        hall.With(OpeningRoof.Over(hall, scene.Kit.Pieces), new Indoors());
+        hall.With(OpeningRoof.Over(hall, scene.Kit.Pieces), new Indoors(), new RidesOut());
         LookAtBoxes((CameraController)scene.Container.Get<ICameraController>());
 
         var boxes = new Boxes(scene, root);

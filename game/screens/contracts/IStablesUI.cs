@@ -10,6 +10,9 @@ public interface IStablesUI : IUIRootElement
     /// <summary>The horse that is looked at.</summary>
     IHorseStableCellUI? SelectedCell { get; }
 
+    /// <summary>He could ride that one, and has another now.</summary>
+    bool ShowsNewMount { get; }
+
     /// <summary>How many the horses were given since the player came into this scene.</summary>
     int Meals { get; }
 

@@ -13,6 +13,7 @@ public sealed partial class StablesUI
     private const string NeedBreedingStable = "Need breeding stable";
 
     private ManualUnscaledTimer _popupMessageTimer = null!;
+    private bool _isRideDue;
 
     public required SellPopupUI SellPopupUI { get; init; }
     public required BaseButtonUI SellButton { get; init; }
@@ -25,6 +26,10 @@ public sealed partial class StablesUI
 
     /// <summary>A warning comes at most once in so many seconds.</summary>
     public float WarningSeconds { get; init; } = 1;
+
+    public bool ShowsNewMount => IsDisplaying && SelectedHorse is { } horse && !IsRidden(horse) && ObstacleToRiding(horse) == null;
+
+    private bool IsInSaddle => World.Find<MountHub>() is { IsMounted: true };
 
     private (BaseButtonUI Button, Func<HorseSaveData, string?> Obstacle, Action<HorseSaveData> Act)[] Actions => field ??=
     [
@@ -62,7 +67,7 @@ public sealed partial class StablesUI
 
     private string? ObstacleToRiding(HorseSaveData horse)
     {
-        if (IsRidden(horse)) return AlreadyEquipped;
+        if (IsRidden(horse) && (_isRideDue || IsInSaddle)) return AlreadyEquipped;
         return horse.Personal.IsAvailable ? null : Busy;
     }
 
@@ -109,11 +114,19 @@ public sealed partial class StablesUI
     private void Equip(HorseSaveData horse)
     {
         IsKnown = true;
+        _isRideDue = true;
         _stableService.ChangeDefaultHorse(horse.UniqueID);
         HorseCollectionUI.UpdateCellsState();
         ViewUI.UpdateStatus();
         ViewUI.Preview.Greet();
         UpdateButtons(horse);
+    }
+
+    /// <summary>Whoever has chosen a horse to ride is taken up as soon as he sees his ranch again.</summary>
+    private void BeginRide()
+    {
+        if (_isRideDue && !IsInSaddle && _stableService.HasDefaultHorse()) _messagingClient.Publish(new HorseCallRequestMessage());
+        _isRideDue = false;
     }
 
     private void GoToBreeding(HorseSaveData horse)

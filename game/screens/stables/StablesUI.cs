@@ -62,6 +62,7 @@ public sealed partial class StablesUI : UIRootElementMono, IStablesUI
         _defaultHorseID = IsAskedFor ? SelectedHorse?.UniqueID : null; // only covered: it comes back as it was
         Clear();
         base.OnEndHide();
+        if (!IsAskedFor) BeginRide();
     }
 
     protected override void OnDestroyed()
