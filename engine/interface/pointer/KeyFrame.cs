@@ -36,6 +36,9 @@ public sealed class KeyFrame
     /// <summary>What is in it.</summary>
     public Rectangle? Control { get; private set; }
 
+    /// <summary>One of the keys is down that steer where there is somebody to steer.</summary>
+    internal bool IsWayHeld => Ways[0].Read(_world.Input) + Ways[1].Read(_world.Input) != default;
+
     private bool Steers => IsSteering?.Invoke() == true;
 
     private bool IsSeen => Control.IsAlive() && _world.Clock.RealTime - _came >= SecondThought;

@@ -7,13 +7,12 @@ public sealed class Pointer
 {
     private const float Slip = 12; // units that a press may move before it is a drag
 
-    private const float SecondThought = 0.7f; // seconds in which a player sees that a window has gone before his key
-
     private const int RestingFrames = 8; // how often to look what has come under a pointer that rests
 
     private readonly World _world;
     private readonly Interface _interface;
     private readonly List<Shortcut> _shortcuts = [];
+    private readonly SecondThoughts _thoughts;
     private Component? _pressed, _clicked, _dragged, _hovered, _keys;
     private Vector2 _start, _last;
     private bool _isDown; // the input knows only how the frame ends, and a move before the press must not drag what was pressed last
@@ -22,6 +21,7 @@ public sealed class Pointer
     {
         _world = world;
         _interface = its;
+        _thoughts = new(world);
         Frame = new(world, its, this);
     }
 
@@ -58,6 +58,7 @@ public sealed class Pointer
                 case InputKind.PointerDown: Press(events[i].Point); break;
                 case InputKind.PointerUp: Release(events[i].Point); break;
                 case InputKind.Wheel: Roll(events[i].Amount); break;
+                case InputKind.Stick: _thoughts.Forget(); break;
                 case InputKind.KeyDown when !HasKeys: Hear(events[i]); break;
                 case InputKind.KeyDown or InputKind.Text when HasKeys: ((IKeyTarget)_keys!).Key(events[i]); break;
             }
@@ -80,6 +81,7 @@ public sealed class Pointer
     private void Press(Vector2 point)
     {
         Move(point);
+        _thoughts.Forget();
         _isDown = true;
         var hit = At(point);
         _start = point;
@@ -134,9 +136,13 @@ public sealed class Pointer
     /// <summary>A key that is held presses once.</summary>
     private void Hear(InputEvent press)
     {
-        if (press.Amount > 0 || Frame.Hear(press.Key)) return;
-        if (Find(press.Key) is not { } shortcut) Frame.HearUnanswered(press.Key);
-        else if (!shortcut.IsPatient || _world.Clock.RealTime - shortcut.CoveredAt >= SecondThought) Strike(shortcut.Control.Find<Rectangle>()!);
+        if (press.Amount > 0) return;
+        var isHeard = Frame.Hear(press.Key);
+        var shortcut = isHeard ? null : Find(press.Key);
+        if (shortcut is { IsPatient: true } && _thoughts.AreMeant(shortcut, Frame.IsWayHeld)) return;
+        if (isHeard || shortcut != null) _thoughts.NoteAnswer(press.Key);
+        else Frame.HearUnanswered(press.Key);
+        if (shortcut != null) Strike(shortcut.Control.Find<Rectangle>()!);
     }
 
     /// <summary>The uppermost that the pointer could press, too.</summary>
