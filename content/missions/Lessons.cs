@@ -7,8 +7,6 @@ namespace Content.Missions;
 /// <summary>What the player is taught, by the names that the table of missions uses.</summary>
 internal static class Lessons
 {
-    private static readonly Vector2 BesideParents = new(-1.3f, -0.9f); // seen from the button above them, where the words before it were
-
     public static TutorialScenario[] Named(string name, TableLine where) => Find(name) ?? throw where.Wrong($"there is no lesson \"{name}\"");
 
     /// <summary>Its steps in their order; nothing if there is no such lesson.</summary>
@@ -25,10 +23,7 @@ internal static class Lessons
         ],
         "tut_breed_cell_1" => [Parent(name, cell: 1, choices: 1, "Choose one parent.")], // the horse in cell 0 is ridden
         "tut_breed_cell_2" => [Parent(name, cell: 2, choices: 2, "And the other one.")],
-        "tut_breed_button" =>
-        [
-            new BreedHorseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen("Now meet their foal!") with { WordsSide = BesideParents } },
-        ],
+        "tut_breed_button" => [new BreedHorseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen("Now meet their foal!") }],
         "tut_skip_wait" => [new BreedingSpotWUISkipButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnHud("No need to wait!") }],
         "tut_stables_button" =>
         [
@@ -47,17 +42,8 @@ internal static class Lessons
         "tut_shop_button" => [new ShopButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnHud("A gem waits here every day.") }],
         "tut_shop_gifts" =>
         [
-            new ShopHighlightUnitTutorialScenario
-            {
-                UniqueID = name,
-                UnitID = "chain_main",
-                UnmaskSettings = OnScreen("Gifts for the ranch!") with { HandOffsetFromTarget = new(560, -60) },
-            },
-            new ChainOfferClaimRewardTutorialScenario
-            {
-                UniqueID = $"{name}_claim",
-                UnmaskSettings = OnScreen("This one is free.") with { HandOffsetFromTarget = new(450, -28) },
-            },
+            new ShopHighlightUnitTutorialScenario { UniqueID = name, UnitID = "chain_main", UnmaskSettings = OnScreen("Gifts for the ranch!") },
+            new ChainOfferClaimRewardTutorialScenario { UniqueID = $"{name}_claim", UnmaskSettings = OnScreen("This one is free.") },
         ],
         _ => null,
     };
@@ -69,6 +55,6 @@ internal static class Lessons
         CellIndex = cell,
         Choices = choices,
         IsPlayOnce = false,
-        UnmaskSettings = OnScreen(words) with { WordsSide = -Vector2.UnitX },
+        UnmaskSettings = OnScreen(words),
     };
 }

@@ -12,6 +12,7 @@ internal static class ScreenWords
         Teach(words, "highlight", "the name of a control", Highlight);
         Teach(words, "teach", "the name of a lesson", GiveLesson);
         words.Value("screens", Displayed);
+        words.CostlyValue("covered", Covered);
     }
 
     /// <summary>A screen that has to be told what to show gets an example here.</summary>
@@ -41,6 +42,25 @@ internal static class ScreenWords
         .Where(static screen => screen.IsDisplaying)
         .OrderBy(static screen => screen.Object.FindAbove<Canvas>()?.Order)
         .Select(static screen => screen.Object.Name));
+
+    /// <summary>The buttons of which much lies under a lesson's hand or words.</summary>
+    private static string? Covered(IPlayStage stage)
+    {
+        if (stage.World.Find<UnmaskUI>() is not { Shown.Target: { } lit } lesson || lit.FindAbove<UIRootElementMono>() is not { } screen) return "no lesson";
+        var hand = lesson.Hand.HandRect.OnWindow;
+        Rect[] covers = [hand.Grow(-hand.Width / 5), lesson.Object.Children.Single(static one => one.Name == "lesson").Rectangle.OnWindow];
+        var hidden = screen.Object.All<Button>()
+            .Where(one => one.IsWorking && covers.Any(cover => IsHidden(one.Object.Rectangle.OnWindow, cover)))
+            .Select(static one => one.Object.Name)
+            .ToList();
+        return hidden.Count == 0 ? null : string.Join(' ', hidden);
+
+        static bool IsHidden(Rect button, Rect by)
+        {
+            var both = button.Overlap(by);
+            return both.Width * both.Height > button.Width * button.Height / 8;
+        }
+    }
 
     private static void Open(World world, PlayLine line, string name)
     {

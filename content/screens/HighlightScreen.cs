@@ -23,8 +23,7 @@ public static class HighlightScreen
             Target = target.Rectangle,
             Hand = hand.Get<TutorialHand>(),
         });
-        tip.Add(new BesideTheWord(light));
-        one.Add(one.Add(new LessonWords(light)).Plate);
+        one.Add(one.Add(new LessonWords(light, tip)).Plate);
     });
 
     private static void PaintFrame(Brush brush, Rect hole)
@@ -46,22 +45,4 @@ public static class HighlightScreen
     }
 
     private static SceneObject Ripple() => Box().Size(90, 90).On(static (brush, box) => brush.Ring(box, box.Width / 2, 6, White, White));
-
-    /// <summary>
-    /// The finger taps near the control's corner, so that its word can be read, or at the edge of what a key would choose. A lesson that names a spot
-    /// keeps it.
-    /// </summary>
-    private sealed class BesideTheWord(UnmaskUI light) : Component, ILateStep
-    {
-        private static readonly Vector2 Corner = new(0.4f, -0.32f), Edge = new(0.1f, -0.52f); // of the control's size, from its middle
-
-        void ILateStep.LateStep(float seconds) => Object.Rectangle.Position =
-            light.Shown.HandOffsetFromTarget != default ? default
-            : light.Shown.Suggested?.Find<Rectangle>() is { } card ? FromHand(card) + Edge * card.Size
-            : Corner * new Vector2(light.Target.Width, light.Target.Height);
-
-        /// <summary>The hand may come from the other side.</summary>
-        private Vector2 FromHand(Rectangle card) =>
-            (light.Object.Rectangle.FromWindow(card.OnWindow.Middle) - light.Target.Position) * light.Hand.Object.LocalScale.AsVector2();
-    }
 }

@@ -29,9 +29,6 @@ public sealed record UnmaskSettings
     /// <summary>What the player is told beside the hole.</summary>
     public string Words { get; init; } = "";
 
-    /// <summary>On which side of the hole: right is 1 and up is 1. Above or below, where there is more room, when none is given.</summary>
-    public Vector2 WordsSide { get; init; }
-
     public bool WithHand { get; init; }
     public Vector3 HandRotation { get; init; }
     public Vector2 HandOffsetFromTarget { get; init; }

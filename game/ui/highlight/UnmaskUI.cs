@@ -3,8 +3,6 @@ namespace Kestrum.Features.Unmask;
 /// <summary>The dark sheet with a hole in it, which stays over its target, and a hand that taps there.</summary>
 public sealed class UnmaskUI : UIRootElementMono, ILateStep
 {
-    private const float HandSize = 200;
-
     private bool _isFollowing;
 
     /// <summary>The dark sheet.</summary>
@@ -59,8 +57,6 @@ public sealed class UnmaskUI : UIRootElementMono, ILateStep
         if (!Shown.WithHand) return;
         Hand.SetAnchoredPosition(Target.Position + Shown.HandOffsetFromTarget);
         Hand.SetRotationEuler(Shown.HandRotation);
-        var edge = Object.Rectangle.Size / 2 - new Vector2(HandSize);
-        Hand.Object.LocalScale = new(Target.Position.X > edge.X ? -1 : 1, Target.Position.Y < -edge.Y ? -1 : 1, 1); // there it comes from the other side
     }
 
     /// <summary>The middle in pixels, the size in units.</summary>
