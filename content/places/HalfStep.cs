@@ -3,7 +3,8 @@ namespace Content.Places;
 /// <summary>
 /// Who stops half a step short of what the arrow shows him takes that step by himself, be it on his horse, and on foot also to the mark beside a
 /// guest who waits for him. In the saddle he gets off for that where a guest's horse keeps his own from the mark. Who works or swings his axe does
-/// not, nor does he a second time before he has been steered again. Only from a few coins beside his mark he goes back to it, where the next guest waits.
+/// not, nor does he a second time before he has been steered again. Only from a few coins beside his mark he goes back to it, where the next guest waits,
+/// unless the story has come to something else meanwhile.
 /// </summary>
 internal sealed class HalfStep : Component, IFrameStep
 {
@@ -37,10 +38,11 @@ internal sealed class HalfStep : Component, IFrameStep
     }
 
     [Inject]
-    private void Construct(IPlayer player, Intent rider)
+    private void Construct(IPlayer player, Intent rider, IMessagingClient messages)
     {
         _player = player;
         _rider = rider;
+        messages.Subscribe<CompleteTaskMessage>(_ => _left = null, SubscriptionType.Disposable);
     }
 
     private static bool HasMark(WaitTimeInAreaInteractionBehavior work) =>
@@ -69,6 +71,7 @@ internal sealed class HalfStep : Component, IFrameStep
     {
         if (!_player.IsInArea && _rider.Spot is { } goal && IsShortOf(goal)) return IsPassedBy(goal) ? null : goal;
         if (!_rider.IsOnFoot || !_player.IsHandsEmpty || World.Find(_isWaiting) is not { } work) return null;
+        if (!_rider.HasHeadedFor(work.Post.Position, work.Post.Position)) return null; // he has left it, or only passes by
         return _rider.Rested() > Wondering || work.Worker != null ? work.Post : null;
     }
 

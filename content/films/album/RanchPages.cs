@@ -8,7 +8,7 @@ internal static class RanchPages
 {
     public static readonly ComicPlan[] All =
     [
-        Page("ranch", "Richard came for a cup of sugar. That was forty years ago.", Golden, new(-4.2f, 0, -6), 5, static one => one
+        Page("ranch", "Richard once came for a cup of sugar. He still comes every morning.", Golden, new(-4.2f, 0, -6), 5, static one => one
             .Person("Narrator", -0.7f, 0, 160, Cues.Waving, isLasting: true)
             .Horse(static of => of.Star, 0.9f, 0.5f, 235)),
         Page("ranch", "Clover, one day old, and already in charge.", Morning, new(-2, 0, 1), 5.6f, static one => one
