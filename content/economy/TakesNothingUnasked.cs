@@ -9,7 +9,7 @@ namespace Content.Economy;
 internal sealed class TakesNothingUnasked(SpendArea price) : Component
 {
     private const float TimeToRead = 3, TimeToDecide = 4.5f, TimeToLook = 2, Rising = 0.2f, TimeToLeave = 2.5f; // seconds
-    private const string Offer = "Not enough yet. I can leave here what I have, if I stay.";
+    private const string Offer = "Not enough yet, but if I stay, I pay what I have.";
 
     private double _came;
     private double? _offered;

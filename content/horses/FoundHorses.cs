@@ -72,8 +72,8 @@ internal static class FoundHorses
     {
         if (tasks.ContainsTask(Meadow)) return "Hello, starry one! Only the rocks are left.";
         return tasks.ContainsTask(HomeFromForest)
-            ? "Hello, starry one! Soon I open the way to you."
-            : "Hello, starry one! After the forest I come for you.";
+            ? "Hello, starry one! Soon I'll open the way to you."
+            : "Hello, starry one! After the forest I'll come for you.";
     }
 
     /// <summary>Is there as long as something of the group stands.</summary>

@@ -10,8 +10,8 @@ internal sealed record Good(string Id, string Words, Icon Icon, Func<Container, 
     /// <summary>As in "Gem 10", "Horse Comet" or "Foals".</summary>
     public static Good Read(string text, TableLine line) => text.Split(' ') switch
     {
-        ["Gem", var amount] => Amount(CurrencyType.Gem, line.ToNumber(amount), "gems", Icon.Gem),
-        ["SkipRv", var amount] => Amount(CurrencyType.SkipRv, line.ToNumber(amount), "skip tokens", Icon.SkipToken),
+        ["Gem", var amount] => Amount(CurrencyType.Gem, line.ToNumber(amount), "gem", Icon.Gem),
+        ["SkipRv", var amount] => Amount(CurrencyType.SkipRv, line.ToNumber(amount), "skip token", Icon.SkipToken),
         ["Horse", var name] => Horse(name),
         ["RanchIncome", var percent] => RanchIncome(line.ToNumber(percent)),
         ["Foals"] => new("Foals", "all foals born and grown", Icon.Breed, static _ => new PurchasableItemSkipBreedingData()),
@@ -21,7 +21,7 @@ internal sealed record Good(string Id, string Words, Icon Icon, Func<Container, 
     private static Good Amount(CurrencyType currency, int amount, string name, Icon icon)
     {
         var item = new PurchasableItemHardCurrencyData(new(currency, amount));
-        return new($"{currency}", $"{amount} {name}", icon, _ => item);
+        return new($"{currency}", amount == 1 ? $"1 {name}" : $"{amount} {name}s", icon, _ => item);
     }
 
     private static Good Horse(string name) =>

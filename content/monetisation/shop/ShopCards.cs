@@ -213,13 +213,10 @@ internal sealed class ShopCards(PurchaseServiceConfig products, AudioData chime)
         var pile = Pile(Icon.Gem, heap, Lilac);
         var ribbon = Tag("Biggest pile", Red, 30);
         var isBest = pack == GemPacks[^1];
-        var half = Label("", Small);
-        var amounts = isBest ? Row(Tight, amount, Row(0, Label("twice ", Small), half)) : amount;
-        return Cell(pile, amounts, buy, ribbon).With(new UIHardCurrencyCell
+        return Cell(pile, amount, buy, ribbon).With(new UIHardCurrencyCell
         {
             ProductData = products[pack],
             AmountText = amount.Get<Text>(),
-            AmountMultiplyText = half.Get<Text>(),
             BestLine = ribbon,
             IsBestLine = isBest,
             RewardButton = buy.Get<RewardButtonUI>(),

@@ -52,8 +52,8 @@ internal static class ShopScreen
         DefaultHeaderPrefabKey = "gifts_header",
         ShopUnitCatalog = new(new Dictionary<string, Template>(units)
         {
-            ["gems_header"] = Header(Icon.Gem, "for rarer foals, famous guests, and work that is done at once. Each once a day."),
-            ["tokens_header"] = Header(Icon.SkipToken, "each skips a page of Rose's album, and you still get its reward. Each pack once a day."),
+            ["gems_header"] = Header(Icon.Gem, "for rarer foals, famous guests and work done at once. Each pile is here once a day."),
+            ["tokens_header"] = Header(Icon.SkipToken, "each skips a page of Rose's album, and you still get its reward. Each pack is here once a day."),
             ["gifts_header"] = Header(Icon.Gift),
         }),
         Groups = groups,

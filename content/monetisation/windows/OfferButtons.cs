@@ -13,15 +13,13 @@ internal static class OfferButtons
 
     public static Template Continue { get; } = new("continue", one => Dress(one, Low, RewardButtons.Continue("No, thanks")));
 
-    public static Template Video { get; } = Watch("Look and take", "Take for a token");
+    public static Template Video { get; } = new("watch", static one =>
+        Dress(one, Tall, RewardButtons.Video("See a page first", Letters, "Use a skip token")).Swings(Breath));
 
     public static Template Payment { get; } = new("pay", one => Dress(one, Tall, RewardButtons.Store(Letters)));
 
     /// <summary>Only what costs nothing is taken by a key.</summary>
     public static Template Free(string words) => new("get", one => Dress(one, Tall, RewardButtons.Free(words, Letters)).Swings(Breath).Confirming());
-
-    public static Template Watch(string words, string wordsWithToken) =>
-        new("watch", one => Dress(one, Tall, RewardButtons.Video(words, Letters, wordsWithToken)).Swings(Breath));
 
     public static Template Gems(int price) => new("gems", one => Dress(one, Low, RewardButtons.Gems(price)));
 

@@ -10,7 +10,7 @@ namespace Content.Monetisation;
 /// <summary>The offers of the game. Those that sell have the store grant their goods; the others only tell whoever asked for them.</summary>
 internal sealed class OfferWindows(Container level)
 {
-    private static readonly Template[] Welcomes = [Watch("Look and welcome", "Welcome for a token"), OfferButtons.Gems(2)];
+    private static readonly Template[] Welcomes = [Video, OfferButtons.Gems(2)];
 
     private readonly OfferPreviews _previews = new(level.Get<Studio>().Kit);
     private readonly PurchaseServiceConfig _products = level.Get<PurchaseServiceConfig>();
@@ -61,7 +61,7 @@ internal sealed class OfferWindows(Container level)
         PopupStyle = PopupStylePreset.LightBlue,
         PreviewItem = _previews.Grove,
         TextZone = new("New trees in the grove, right now! If you wait, they grow back by themselves."),
-        ButtonsConfig = new([Free("Plant them, it's free!")], [Watch("Look and plant", "Plant for a token"), OfferButtons.Gems(5)]),
+        ButtonsConfig = new([Free("Plant them, it's free!")], [Video, OfferButtons.Gems(5)]),
     };
 
     private RvOfferPopupConfig Gems => Sale(RvOfferWindowType.GemOffer, "GemOffer", "More gems", PurchasingObjects.HardCurrencyPack3) with
