@@ -70,7 +70,7 @@ internal sealed class HalfStep : Component, IFrameStep
     private SceneObject? FindNext()
     {
         if (!_player.IsInArea && _rider.Spot is { } goal && IsShortOf(goal)) return IsPassedBy(goal) ? null : goal;
-        if (!_rider.IsOnFoot || !_player.IsHandsEmpty || World.Find(_isWaiting) is not { } work) return null;
+        if (!_rider.IsOnFoot || _rider.HasOnlyGotOn || !_player.IsHandsEmpty || World.Find(_isWaiting) is not { } work) return null;
         if (!_rider.HasHeadedFor(work.Post.Position, work.Post.Position)) return null; // he has left it, or only passes by
         return _rider.Rested() > Wondering || work.Worker != null ? work.Post : null;
     }
