@@ -91,7 +91,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
         var spot = one.AddChild("Feed", new(0, 0, 1.9f));
         var area = spot.Add(new InteractableArea { InteractionEntityType = InteractionEntityType.Player });
         spot.Add(Area.Ground(Area.Pad(spot, FeedSize)));
-        area.Hesitation = spot.Add(new FirstStep { IsSteered = true }).Hesitation;
+        area.Hesitation = spot.Add(new FirstStep { IsSteered = true, IsDear = HasWood }).Hesitation;
         Area.Mark(spot, default, GroundSign.Drop, Icon.Wood.Sprite, FeedSize);
 
         var output = one.AddChild("Out", new(1.5f, 1.1f, 0));

@@ -6,7 +6,7 @@ namespace Content.Places;
 /// </summary>
 internal sealed class FirstStep : Component
 {
-    private const float AtOnce = 1, Never = float.PositiveInfinity; // seconds
+    private const float AtOnce = 1, Moment = 0.7f, Never = float.PositiveInfinity; // seconds
 
     private bool _isAsked;
     private double _shownAt;
@@ -20,15 +20,19 @@ internal sealed class FirstStep : Component
     /// <summary>Who would like to take one counts as well, since a fence may be in his way.</summary>
     public bool IsTryEnough { get; init; }
 
+    /// <summary>Whether he would lose something there at once. Who was not sent there has to stay for a moment then, since he may only stop on his way.</summary>
+    public Func<bool>? IsDear { get; init; }
+
     /// <summary>For how many seconds he is to stand there before he begins.</summary>
     public float Hesitation(IInteractionEntity one)
     {
         if (one is not Player rider) return 0;
-        if (!_isAsked && World.Clock.Time - _shownAt < AtOnce && _shownAt - rider.Intent.ArrivedAt > AtOnce) _askedAt = World.Clock.Time;
+        var hasComeUp = World.Clock.Time - _shownAt < AtOnce && _shownAt - rider.Intent.ArrivedAt > AtOnce;
+        if (!_isAsked && (hasComeUp || rider.Intent.HasJustPaid)) _askedAt = World.Clock.Time;
         _isAsked = true;
         if (IsSteered && rider.Intent.HasOnlyGotOn) return Never;
         if (_askedAt is { } moment && HasStepped(rider, moment)) _askedAt = null;
-        return _askedAt == null ? 0 : Never;
+        return _askedAt != null ? Never : IsDear?.Invoke() != true || rider.Intent.Goal == Object ? 0 : Moment;
     }
 
     private bool HasStepped(Player rider, double since)

@@ -47,6 +47,9 @@ public sealed partial class Intent
     /// <summary>If he stood there.</summary>
     public bool WouldMeanMark(Vector3 spot) => Workplaces.AreUnder(spot);
 
+    /// <summary>The last game has ended while he stood here after a payment.</summary>
+    public void GoOnAsPayer(Vector3 here) => (_paidAt, _doneAt) = (World.Clock.Time, here);
+
     private void NoteErrand()
     {
         if (IsSwinging) (SwungAt, _doneAt) = (World.Clock.Time, Here);

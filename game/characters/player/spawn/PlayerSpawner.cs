@@ -11,9 +11,11 @@ internal sealed class PlayerSpawner(Container container, ISceneSpawnPointsServic
         var point = points.GetSpawnPoint(arrival);
         var last = saves.Load<WhereaboutsSaveData>(WhereaboutsSaveData.Key);
         var player = template.Build(parent);
-        if (arrival == Usual && last.Scene == container.Get<Scene>().Name) player.Place(last.Position, Angles.Turn(0, last.Yaw, 0)); // he has never left
+        var hasNeverLeft = arrival == Usual && last.Scene == container.Get<Scene>().Name;
+        if (hasNeverLeft) player.Place(last.Position, Angles.Turn(0, last.Yaw, 0));
         else player.Place(point?.Position ?? default, point?.Rotation ?? Quaternion.Identity);
         player.Enter(container);
+        if (hasNeverLeft && last.HasJustPaid) player.Get<Intent>().GoOnAsPayer(last.Position);
         levels.PlayerSpawnPoint = Usual; // it counts for one arrival
         saves.Save(Constants.SAVE_KEY, levels);
         return player.Get<IPlayer>();

@@ -8,7 +8,7 @@ public sealed class Whereabouts : Component
     private readonly WhereaboutsSaveData _record = new();
     private ISaveService _saves = null!;
 
-    protected override void OnStarted() => Run(Watch(Object.Get<IPlayer>()));
+    protected override void OnStarted() => Run(Watch(Object.Get<IPlayer>(), Object.Get<Intent>()));
 
     [Inject]
     private void Construct(ISaveService saves, Scene scene)
@@ -17,15 +17,16 @@ public sealed class Whereabouts : Component
         _record.Scene = scene.Name;
     }
 
-    private IEnumerator<Wait> Watch(IPlayer rider)
+    private IEnumerator<Wait> Watch(IPlayer rider, Intent intent)
     {
         while (true)
         {
             _record.Position = OnGround();
             _record.Yaw = Object.Yaw;
+            _record.HasJustPaid = intent.HasJustPaid;
             _saves.Save(WhereaboutsSaveData.Key, _record);
             do yield return Wait.Seconds(LookEvery);
-            while (rider.IsMoving || Vector3.Distance(OnGround(), _record.Position) < Elsewhere);
+            while (rider.IsMoving || Vector3.Distance(OnGround(), _record.Position) < Elsewhere && intent.HasJustPaid == _record.HasJustPaid);
         }
     }
 

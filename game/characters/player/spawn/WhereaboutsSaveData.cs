@@ -9,4 +9,7 @@ internal sealed class WhereaboutsSaveData : RootSaveData
     public string Scene = "";
     public SerializableVector3 Position;
     public float Yaw;
+
+    /// <summary>He has paid there, and not taken a step since.</summary>
+    public bool HasJustPaid;
 }
