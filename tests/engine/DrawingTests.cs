@@ -315,13 +315,14 @@ public sealed class DrawingTests
         Assert.Equal(0, test.World.Views.GroundVersion);
     }
 
-    [Theory, InlineData(-4, true), InlineData(-1, false), InlineData(0, false)]
-    public void Who_passes_before_a_detail_is_not_seen_unless_he_has_a_part_in_it(float ahead, bool fades)
+    [Theory, InlineData(-4, false, true), InlineData(-1, false, false), InlineData(0, false, false), InlineData(-4, true, false)]
+    public void Who_passes_before_a_detail_is_not_seen_unless_he_has_a_part_in_it_or_is_the_followed_one(float ahead, bool isFollowed, bool fades)
     {
         using var test = new TestWorld();
         test.Put(new Camera(), new CameraBrain(), new SeePast());
-        test.Put(new VirtualCamera { Follow = test.Put(), Detail = Vector3.Zero });
         var guest = test.Put(OneBone.Doing("Wave"));
+        guest.Add(new Silhouette { Figure = guest, Parts = [new(0, 0.8f, 0), new(0, 1.4f, 0)] });
+        test.Put(new VirtualCamera { Follow = isFollowed ? guest : test.Put(), Detail = Vector3.Zero });
         guest.Position = new(2.5f, 0, ahead);
         FigureView view = new(Wall(0.3f).Mesh);
         guest.AddChild("Part").Add(view);

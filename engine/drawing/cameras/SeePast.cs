@@ -60,7 +60,7 @@ public sealed class SeePast : Component, ILateStep
         if (camera?.Detail is { } detail)
         {
             KeepWhole(detail);
-            FindWhoPasses(detail);
+            FindWhoPasses(detail, seen);
         }
         foreach (var veil in _veils) veil.Gather();
         foreach (var figure in _hiding) Cast(figure);
@@ -101,14 +101,18 @@ public sealed class SeePast : Component, ILateStep
         }
     }
 
-    private void FindWhoPasses(Vector3 detail)
+    /// <summary>But not the followed one, who may walk on from there before the camera does.</summary>
+    private void FindWhoPasses(Vector3 detail, Silhouette? followed)
     {
         foreach (var group in World.Views.Groups)
         {
             if (group.Kind == ViewKind.Still) continue;
             foreach (var view in group.Views)
-                if (Passes(view.Object, detail) && FigureOf(view.Object) is var figure && figure.Find<Animator>() != null && !_before.Contains(figure))
-                    _before.Add(figure);
+            {
+                if (!Passes(view.Object, detail)) continue;
+                var figure = FigureOf(view.Object);
+                if (figure.Find<Animator>() != null && !_before.Contains(figure) && !Cover.IsPartOf(figure, followed?.Object)) _before.Add(figure);
+            }
         }
     }
 
