@@ -19,7 +19,7 @@ internal static class Curiosities
         roles.Give(["garden_cart"], static one => AddRemark(one, () => IsGardenFound(one) ? null : "Not yet. The road is still blocked."));
         roles.Give(["gate_leaf", "town_gate"], static (leaf, one) =>
         {
-            if (ReasonOf(leaf, one) is { } reason) AddRemark(one, reason);
+            if (ReasonOf(leaf, one) is { } reason) AddRemark(one, reason, isBarrier: true);
         });
 
         void Say(string piece, params string[] words) => roles.Give([piece], one => AddRemark(one, () => one.Container.Get<Sayings>().Choose(words)));
@@ -41,6 +41,6 @@ internal static class Curiosities
     private static bool IsGardenFound(SceneObject one) => one.Container.Get<ITaskService>().ContainsTask(MissionTable.Named("loadLevel_Garden").Id);
 
     /// <summary>Who stands on a mark has come for that, and not for what is beside it.</summary>
-    private static void AddRemark(SceneObject one, Func<string?> words) =>
-        one.Add(new Remark(WithinReach, () => one.World.Find<Player>() is { IsAtWork: true } ? null : words()));
+    private static void AddRemark(SceneObject one, Func<string?> words, bool isBarrier = false) =>
+        one.Add(new Remark(WithinReach, () => one.World.Find<Player>() is { IsAtWork: true } ? null : words()) { IsAboutBarrier = isBarrier });
 }

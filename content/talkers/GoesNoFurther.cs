@@ -3,12 +3,20 @@ namespace Content.Talkers;
 /// <summary>Most fences are leapt, and guests wade where the player's horse does not. He says why, or it would look like a fault.</summary>
 internal sealed class GoesNoFurther : Component
 {
+    private Intent _rider = null!;
+
     [Inject]
-    private void Construct(IMessagingClient messages) => messages.Subscribe<HorseRefusedMessage>(Explain, SubscriptionType.Disposable);
+    private void Construct(IMessagingClient messages, Intent rider)
+    {
+        _rider = rider;
+        messages.Subscribe<HorseRefusedMessage>(Explain, SubscriptionType.Disposable);
+    }
 
     private void Explain(HorseRefusedMessage message)
     {
-        var reason = message.Why switch
+        var here = _rider.Here;
+        var gate = World.Find<Remark>(one => one.ReasonAt(here) != null);
+        var reason = gate?.ReasonAt(here) ?? message.Why switch
         {
             Refusal.NoLanding => "No room to land there. We go round!",
             Refusal.GuestsOnly => "Only our guests ride home that way.",

@@ -19,6 +19,12 @@ internal sealed class Remark(float near, Func<string?> words, float beyond = 0, 
     /// <summary>It tells why nothing happens where he plainly tries something, whatever else is near.</summary>
     public bool IsTried { get; init; }
 
+    /// <summary>It is about what bars his way there.</summary>
+    public bool IsAboutBarrier { get; init; }
+
+    /// <summary>Why nobody gets on from there, if it knows.</summary>
+    public string? ReasonAt(Vector3 spot) => IsAboutBarrier && Vector3.Distance(spot, Object.Position) < near ? words() : null;
+
     private float Patience => patience?.Invoke() ?? (IsTried ? Every : Moment);
 
     protected override void OnEnabled()
