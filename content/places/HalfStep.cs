@@ -14,6 +14,7 @@ internal sealed class HalfStep : Component, IFrameStep
     private readonly Predicate<WaitTimeInAreaInteractionBehavior> _isWaiting, _isUnderHim;
     private readonly Predicate<AtWork> _isOutOfReach;
     private readonly Way _way = new();
+    private WaitTimeInAreaInteractionBehavior? _last; // where he has stood to work
     private WaitTimeInAreaInteractionBehavior? _left; // the work from which he has taken his step
     private IPlayer _player = null!;
     private Intent _rider = null!;
@@ -32,6 +33,7 @@ internal sealed class HalfStep : Component, IFrameStep
         _untilLook = _rider.IsSwinging ? Moment : _untilLook - seconds;
         if (_untilLook > 0 || _rider.Rested() < Moment || _player.CurrentMoveController is not { IsEnabled: true }) return;
         _untilLook = Every;
+        _last = World.Find(_isUnderHim) ?? _last;
         if (!_rider.IsOnFoot && _rider.Rested() > InSaddle && World.Find(_isOutOfReach) is { } missed) GetOff(missed);
         else if (_rider.SteeredAt > _steppedAt) StepUp();
         else if (_rider.IsOnFoot && _left is { IsWorking: true, Worker: null } work) GoBack(work);
@@ -71,7 +73,7 @@ internal sealed class HalfStep : Component, IFrameStep
     {
         if (!_player.IsInArea && _rider.Spot is { } goal && IsShortOf(goal)) return IsPassedBy(goal) ? null : goal;
         if (!_rider.IsOnFoot || _rider.HasOnlyGotOn || !_player.IsHandsEmpty || World.Find(_isWaiting) is not { } work) return null;
-        if (!_rider.HasHeadedFor(work.Post.Position, work.Post.Position)) return null; // he has left it, or only passes by
+        if (work == _last && !_rider.HasHeadedFor(work.Post.Position, work.Post.Position)) return null; // the player has had enough of it
         return _rider.Rested() > Wondering || work.Worker != null ? work.Post : null;
     }
 

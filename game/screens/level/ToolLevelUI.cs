@@ -8,6 +8,7 @@ public sealed class ToolLevelUI : Component
     private const float Admired = 4, Burst = 2; // seconds: for which a new place is looked at, and in which its stars fly off
     private const float Away = 1; // metres from where it was built
     private const float Rest = 0.7f; // seconds: a hand that changes its key has not stopped yet
+    private const float LookEvery = 0.2f; // seconds: a little later it would come to whoever has just set off again
 
     private ILevelUpUI _levelUpUI = null!;
     private IPlayerLevelService _playerLevelService = null!;
@@ -60,23 +61,7 @@ public sealed class ToolLevelUI : Component
     /// Only the popup of the latest level comes. It waits for the end of a great moment and of a look elsewhere, until what has just been built was
     /// seen, and until he stands.
     /// </summary>
-    public void ShowLevelUpPopupAsync(int level)
-    {
-        _levelUpPopup.Stop();
-        _levelUpPopup = World.Tweens.Call(ShowLevelUpDelay, () =>
-        {
-            if (_camera is { IsCloseUp: true } or { IsAway: true } || IsAdmiring || IsUnderWay)
-            {
-                ShowLevelUpPopupAsync(level);
-                return;
-            }
-            _levelUpUI.Setup(level, _toolService.GetIcon());
-            _levelUpUI.Show();
-            if (_isFillingForLevel) return; // for the next one already, whose card comes when the bar is full
-            ProgressBar.Setup(0);
-            ShowProgress(_playerLevelService.GetProgress()); // the stars that were more than enough
-        }).InRealTime().TiedTo(Object);
-    }
+    public void ShowLevelUpPopupAsync(int level) => ShowPopup(level, ShowLevelUpDelay);
 
     protected override void OnDestroyed()
     {
@@ -104,6 +89,24 @@ public sealed class ToolLevelUI : Component
         _audioService = audioService;
         _camera = camera;
         _player = player;
+    }
+
+    private void ShowPopup(int level, float delay)
+    {
+        _levelUpPopup.Stop();
+        _levelUpPopup = World.Tweens.Call(delay, () =>
+        {
+            if (_camera is { IsCloseUp: true } or { IsAway: true } || IsAdmiring || IsUnderWay)
+            {
+                ShowPopup(level, LookEvery);
+                return;
+            }
+            _levelUpUI.Setup(level, _toolService.GetIcon());
+            _levelUpUI.Show();
+            if (_isFillingForLevel) return; // for the next one already, whose card comes when the bar is full
+            ProgressBar.Setup(0);
+            ShowProgress(_playerLevelService.GetProgress()); // the stars that were more than enough
+        }).InRealTime().TiedTo(Object);
     }
 
     private void ShowTool(int level) => SetToolIcon(_toolService.GetIcon());
