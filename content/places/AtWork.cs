@@ -19,6 +19,8 @@ internal sealed class AtWork : BaseEvent
     private bool _hasWork, _isShown;
     private Predicate<IHelper>? _isHired;
     private Predicate<(IInteractionEntity Entity, Animator Animator)>? _isGettingOff;
+    private Predicate<Bulk>? _bars;
+    private Vector3 _from; // where he sits on his horse
     private double _begun;
     private Player? _dismounted; // for this, while his horse may still stand on the mark
     private SceneObject? _horse;
@@ -67,9 +69,10 @@ internal sealed class AtWork : BaseEvent
         step.OnWorkerChanged += () => Switch(step.Worker != null);
     }
 
-    /// <summary>Somebody waits there for his hands, and he has ridden up to it, but a guest's horse has kept his own from the mark.</summary>
+    /// <summary>Somebody waits there for his hands, and he has ridden up to it for nothing else, but a guest's horse keeps his own from the mark.</summary>
     public bool IsOutOfReachOf(Player rider) => _step is { IsWorking: true } && (_step.Worker == null || _step.Worker == rider) && IsUpTo(rider)
-        && Vector3.Distance(rider.Intent.Here, Mark) is >= NearMark.Covering and < Beside && rider.Intent.HasHeadedFor(Mark, Mark);
+        && Vector3.Distance(rider.Intent.Here, Mark) is >= NearMark.Covering and < Beside && rider.Intent.HasHeadedFor(Mark, Mark)
+        && !rider.Intent.IsAfterIncome && IsBarred(rider.Intent.Here);
 
     protected override void OnCreated()
     {
@@ -163,6 +166,12 @@ internal sealed class AtWork : BaseEvent
     private bool IsUpTo(Player rider) => Gesture != null
         && (!rider.Intent.HasComeForIncome || !rider.Intent.HasComeForCoins && rider.Intent.Rested() > AfterCoins)
         && World.Find(_isHired ??= helper => helper.Serves(Post)) == null;
+
+    private bool IsBarred(Vector3 from)
+    {
+        _from = from;
+        return World.Find(_bars ??= horse => horse.Object.Has<HorseActor>(out _) && horse.IsOnWay(_from, Mark)) != null;
+    }
 
     /// <summary>The work begins once he is off.</summary>
     private bool IsGettingOff(IInteractionEntity one) =>

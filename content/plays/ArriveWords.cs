@@ -13,7 +13,7 @@ internal sealed class ArriveWords
 {
     private const int Sides = 8; // as many as keys give
     private const float RunUp = 5, Astray = 1.2f, OnSpot = 0.5f, Headway = 0.1f; // metres: the second by which he misses the mark at most
-    private const float Riding = 4, HeldFor = 0.4f, Beginning = 4, ForGuests = 60, SettingOut = 1.2f; // seconds
+    private const float Riding = 4, HeldFor = 0.4f, Beginning = 4, ForGuests = 60, SettingOut = 1.2f, Braking = 0.4f; // seconds
 
     private readonly IPlayStage _stage;
     private readonly PlayLine _line;
@@ -63,6 +63,9 @@ internal sealed class ArriveWords
             HoofWords.Put(World, start, Angles.YawOf(work.Post.Position - start));
             foreach (var frame in _hand.Wait(SettingOut)) yield return frame;
             foreach (var frame in RideTo(work.Post.Position + Around(Astray * _chance.NextSingle()))) yield return frame;
+            foreach (var frame in _hand.Wait(Braking)) yield return frame;
+            if (HasRiddenPast(work.Post.Position))
+                foreach (var frame in RideTo(work.Post.Position)) yield return frame;
             var stopped = Horse.Position;
             for (var end = World.Clock.Time + Beginning; World.Clock.Time < end && work.IsWorking && !IsAt(work);) yield return null;
             if (!work.IsWorking || IsAt(work)) continue;
@@ -99,6 +102,10 @@ internal sealed class ArriveWords
     }
 
     private Vector3 Around(float distance) => Vector3.Transform(Vector3.UnitZ * distance, Angles.Turn(0, _chance.Next(Sides) * Angles.PerTurn / Sides, 0));
+
+    /// <summary>Nobody holds him up: he would turn round by himself.</summary>
+    private bool HasRiddenPast(Vector3 mark) => Vector3.Distance(Horse.Position, mark) > NearMark.Covering
+        && World.Find<Bulk>(other => other.Object != Horse && other.IsOnWay(Horse.Position, mark)) == null;
 
     /// <summary>By keys, until he is there or held up.</summary>
     private IEnumerable RideTo(Vector3 spot)

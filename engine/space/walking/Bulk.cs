@@ -32,6 +32,9 @@ public sealed class Bulk : Component, IMover
     /// <summary>The shortest way from the spine of another one to its own; none if they cross.</summary>
     internal Vector2 AwayFrom(Bulk other) => Segments.Gap(other.Back, other.Front, Back, Front);
 
+    /// <summary>Whether one of its size would run into it on a straight way.</summary>
+    public bool IsOnWay(Vector3 from, Vector3 to) => Segments.Gap(Flat(from), Flat(to), Back, Front).Length() < 2 * Radius;
+
     /// <summary>Whether it shares more than so many metres with another one, be it only with its head.</summary>
     /// <param name="stands">One that only comes by does not count.</param>
     public bool IsInOther(float depth, bool stands)

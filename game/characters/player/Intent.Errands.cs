@@ -25,6 +25,9 @@ public sealed partial class Intent
     /// <summary>Coins lie there, or he has taken them and not moved since.</summary>
     public bool HasComeForIncome => IsBesideHeap || _earnedAt > 0 && !HasSteppedSince(_earnedAt);
 
+    /// <summary>Coins lie there, or he has taken some, be it in passing, and not been elsewhere since.</summary>
+    public bool IsAfterIncome => IsBesideHeap || _doneAt != null && _earnedAt > Math.Max(_paidAt, SwungAt);
+
     /// <summary>He stands where he has paid for something, and the player has not wanted anything else since.</summary>
     public bool HasJustPaid => _doneAt != null && _paidAt > SteeredAt;
 
