@@ -30,6 +30,7 @@ public static class SceneryCheck
         {
             if (!HasAllPieces(SceneryFile.Read(scene.File), pieces, faults)) continue;
             var country = new Countryside(scene.File, pieces);
+            new LeafSight(country.Scenery, pieces, faults).Run();
             RideChecks.Run(country.Scenery, scene.Level, pieces, faults);
             OfferChecks.LookAtFinds(country.Scenery, faults);
             KeepsPadsApart(country.Scenery, faults);

@@ -28,7 +28,7 @@ public struct Vertex
     }
 
     /// <summary>The wind moves it, unless it has bones: leaves carry nothing and bar no way.</summary>
-    internal readonly bool Sways => (Skin & 0xFF) > 0;
+    public readonly bool Sways => (Skin & 0xFF) > 0;
 
     public static uint Pack(Vector3 normal, float open = 1) => Byte(normal.X) | Byte(normal.Y) << 8 | Byte(normal.Z) << 16 | Byte(open) << 24;
 
