@@ -41,6 +41,7 @@ public sealed class RanchGame : IGame
         RestWords.Teach(words);
         Errands.Teach(words);
         RideWords.Teach(words);
+        TrailWords.Teach(words);
         WorkingDay.Teach(words);
         HoofWords.Teach(words);
         LeaveWords.Teach(words);

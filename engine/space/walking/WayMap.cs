@@ -181,6 +181,20 @@ internal sealed class WayMap
         }
     }
 
+    /// <summary>Whether the ground carries all along a straight line, once it does.</summary>
+    public bool IsWhole(Vector2 from, Vector2 to)
+    {
+        var steps = (int)(Vector2.Distance(from, to) / Cell) + 1;
+        var carries = false;
+        for (var i = 0; i <= steps; i++)
+        {
+            var isGap = _isGap[CellAt(Vector2.Lerp(from, to, (float)i / steps))];
+            if (isGap && carries) return false;
+            carries |= !isGap;
+        }
+        return true;
+    }
+
     private void FindRegions()
     {
         _areRegionsOld = false;

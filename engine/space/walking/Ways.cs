@@ -154,6 +154,9 @@ public sealed class Ways
     public bool IsStraight(Vector3 from, Vector3 to, bool isWide = false) =>
         _map is not { } map || map.Sees(map.CellAt(Flat(from)), map.CellAt(Flat(to)), isWide ? 0 : int.MaxValue);
 
+    /// <summary>Whether neither water nor a brink lies between two points. What the first one itself lies in does not count.</summary>
+    public bool IsWhole(Vector3 from, Vector3 to) => _map is not { } map || map.IsWhole(Flat(from), Flat(to));
+
     internal bool IsFreeNow(Vector2 spot) => _map?.IsFree(spot) ?? true;
 
     /// <summary>A new ground has come, or the old one is gone.</summary>
