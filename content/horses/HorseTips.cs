@@ -8,10 +8,10 @@ public static class HorseTips
         "Rare parents have rare foals, more often than not.",
         "A foal that is rarer than its parents starts with fewer stars.",
         "Feeding raises a horse's level, and a higher level earns more.",
-        "In the stables horses are fed, petted and brushed. A meal does most.",
+        "In the stables horses are fed, petted and brushed. A meal helps most.",
         "Horns and wings run in the family.",
         "Traits come with rare foals and stay with them for life.",
-        "A horse that is breeding cannot be ridden.",
+        "The horse that you ride may have a foal, too.",
         "Foals take after their parents. Mostly.",
     ]);
 }

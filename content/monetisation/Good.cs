@@ -4,7 +4,9 @@ using Content.Tables;
 
 namespace Content.Monetisation;
 
-/// <summary>One of the things that a product brings: what it is called, how it looks, and the item that grants it.</summary>
+/// <summary>
+/// One of the things that a product brings: what it is called, how it looks, and the item that grants it. What only helps an older record has no words.
+/// </summary>
 internal sealed record Good(string Id, string Words, Icon Icon, Func<Container, PurchasableItemData> Item)
 {
     /// <summary>As in "Gem 10", "Horse Comet" or "Foals".</summary>
@@ -14,7 +16,7 @@ internal sealed record Good(string Id, string Words, Icon Icon, Func<Container, 
         ["SkipRv", var amount] => Amount(CurrencyType.SkipRv, line.ToNumber(amount), "skip token", Icon.SkipToken),
         ["Horse", var name] => Horse(name),
         ["RanchIncome", var percent] => RanchIncome(line.ToNumber(percent)),
-        ["Foals"] => new("Foals", "all foals born and grown", Icon.Breed, static _ => new PurchasableItemSkipBreedingData()),
+        ["Foals"] => new("Foals", "", Icon.Breed, static _ => new PurchasableItemSkipBreedingData()),
         _ => throw line.Wrong($"\"{text}\" is nothing that can be sold"),
     };
 

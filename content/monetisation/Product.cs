@@ -12,9 +12,9 @@ internal sealed record Product(PurchasingObjects Key, Good[] Goods, bool IsDaily
 
     private StoreListing Listing => new(new(Key, DecimalPrice: 0, "USD"), Goods[0].Icon.Sprite, Words, IsDaily);
 
-    private string Words => Goods is [.. var others, var last] && others.Length > 0
-        ? $"{string.Join(", ", others.Select(static good => good.Words))} and {last.Words}"
-        : Goods[0].Words;
+    private string Words => Goods.Select(static good => good.Words).Where(static words => words != "").ToArray() is [.. var others, var last]
+        ? others.Length > 0 ? $"{string.Join(", ", others)} and {last}" : last
+        : "";
 
     public static PurchaseServiceConfig Catalogue(Container game) => new() { PurchasableProductsData = [.. All.Select(product => product.Make(game))] };
 

@@ -20,7 +20,9 @@ internal sealed class FirstStep : Component
     /// <summary>Who would like to take one counts as well, since a fence may be in his way.</summary>
     public bool IsTryEnough { get; init; }
 
-    /// <summary>Whether he would lose something there at once. Who was not sent there has to stay for a moment then, since he may only stop on his way.</summary>
+    /// <summary>
+    /// Whether he would lose something there at once. Who was not sent there has to stay for a moment then, since he may only stop on his way.
+    /// </summary>
     public Func<bool>? IsDear { get; init; }
 
     /// <summary>For how many seconds he is to stand there before he begins.</summary>

@@ -67,7 +67,7 @@ public static class LoadingScreen
         private static readonly Saying[] All =
         [
             new("Stop beside a crate, and the axe does the rest."),
-            new("Put your load where it belongs before you swing the axe."),
+            new("Hands full? Stay beside your work, and your load goes back to its shelf."),
             new("Lost? Press the mission panel and the camera shows the way."),
             new("Guests pay more at places that you have improved."),
             new("Jacob is still hitting that boulder.") { Until = Boulder },
