@@ -107,13 +107,14 @@ public sealed class RestingPlaces : Component
 
     /// <summary>
     /// Where the player only has to step into its stirrup, or to walk up to it if there is no room for that; the sooner, the less it has
-    /// to turn there. At his side it spares marks and prices, and also flowers and queues, if there is any room beside them.
+    /// to turn there. It spares marks and prices, and also flowers and queues, if there is any room beside them.
     /// </summary>
     /// <param name="ahead">Which way it looks then.</param>
     public Vector3? FindAtHand(out Vector3 ahead)
     {
         LookAround(Player);
         return FindBesideHim(_isOnOthers ??= Workplaces.AreAt, out ahead)
+            ?? FindAFewStepsAway(_isOnOthers, out ahead)
             ?? FindBesideHim(_isOnMark ??= Workplaces.AreUnder, out ahead)
             ?? FindAFewStepsAway(_isOnMark, out ahead)
             ?? FindBesideHim(null, out ahead)

@@ -2,13 +2,15 @@ namespace GameCore.Gameplay.Riding;
 
 /// <summary>
 /// The player wants to ride: he has called his horse, or has only got off to work or to clear something. Once he walks on she comes, and he gets on as
-/// soon as she is with him, without another key. Who calls her and takes his axe has thought better of it.
+/// soon as she is with him, without another key. Who calls her and takes his axe has thought better of it,
+/// and so has who got off to clear something and has taken up other work since.
 /// </summary>
 public sealed class RideWish : Component
 {
     private const float Reach = 3; // metres from the saddle, for who runs
     private const float AFewSteps = 6; // metres: what the arrow shows him there he does on foot, too
     private const float BetweenKeys = 0.5f; // seconds in which he may walk on
+    private const float Moment = 1; // and for which he stands where he works
 
     private IPlayer _player = null!;
     private Vector3? _post; // where he works meanwhile
@@ -18,7 +20,7 @@ public sealed class RideWish : Component
     public bool IsOpen { get; private set; }
 
     /// <summary>He goes on, and on foot.</summary>
-    public bool IsDue => IsOpen && IsWalkingOn && !IsClearing() && _player.Intent.IsOnFoot && !IsAtPost;
+    public bool IsDue => IsOpen && !IsClearing() && IsWalkingOn && _player.Intent.IsOnFoot && !IsAtPost;
 
     /// <summary>And she is with him, and he has not just come to a mark.</summary>
     public bool IsMet => IsDue && IsNear(Reach) && (_player.IsSteered || !_player.Intent.IsOnMark);
@@ -58,8 +60,12 @@ public sealed class RideWish : Component
 
     private bool IsSentNearby => _player.Intent.Goal is { } goal && Vector3.Distance(goal.Position, _player.Intent.Here) < AFewSteps;
 
+    /// <summary>He has taken up something else on his own feet. To be lifted onto her then would answer nothing that he does.</summary>
+    private bool HasOtherWork => !_player.IsHandsEmpty || _player.Intent.IsAtWork && _player.Intent.Rested(_player.Intent.SwungAt) > Moment;
+
     private bool IsClearing()
     {
+        IsOpen &= !(_isForAxe && HasOtherWork);
         if (_isForAxe) return IsSentNearby || _player.Intent.IsSwinging || _player.Intent.SwungAt < _gotOffAt; // else he has got off for something else
         IsOpen &= !_player.Intent.IsSwinging;
         return !IsOpen;

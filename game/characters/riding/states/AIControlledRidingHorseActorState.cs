@@ -31,6 +31,7 @@ internal abstract class AIControlledRidingHorseActorState(
     private void Come(HorseCallRequestMessage message)
     {
         if (horse.RidingMoveController.IsMounted) return; // its rider is just getting on
+        horse.Wish.Begin();
         machine.Enter<FollowPlayerRidingHorseActorState, HorseCallRequestMessage>(message);
     }
 }

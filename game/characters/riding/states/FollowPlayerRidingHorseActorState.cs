@@ -101,6 +101,7 @@ internal sealed class FollowPlayerRidingHorseActorState(
 
     private void Hurry(HorseCallRequestMessage message)
     {
+        horse.Wish.Begin();
         Listen(Standing.Called);
         Appear();
     }
@@ -109,7 +110,6 @@ internal sealed class FollowPlayerRidingHorseActorState(
     {
         _why = why;
         _isAwaited = IsCalled;
-        if (IsCalled) horse.Wish.Begin();
         _calledFrom = Player.Position;
     }
 

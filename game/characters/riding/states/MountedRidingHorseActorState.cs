@@ -38,7 +38,11 @@ internal sealed class MountedRidingHorseActorState(
             animator.SetVelocity(0);
             animator.SetAngularVelocity(0);
             WalkOn();
-            if (_isCalledBack) machine.Enter<FollowPlayerRidingHorseActorState, HorseCallRequestMessage>(default);
+            if (_isCalledBack)
+            {
+                horse.Wish.Begin();
+                machine.Enter<FollowPlayerRidingHorseActorState, HorseCallRequestMessage>(default);
+            }
             else machine.Enter<StandbyRidingHorseActorState, Standing>(Standing.Left);
         }
         else if (horse.Context.Obstacle != null) machine.Enter<JumpRidingHorseActorState>();
