@@ -12,6 +12,7 @@ public sealed class RideWish : Component
     private const float BetweenKeys = 0.5f; // seconds in which he may walk on
     private const float Moment = 1; // and for which he stands where he works
 
+    private readonly List<Collider> _before = [];
     private IPlayer _player = null!;
     private Vector3? _post; // where he works meanwhile
     private bool _isForAxe; // that he got off
@@ -20,7 +21,7 @@ public sealed class RideWish : Component
     public bool IsOpen { get; private set; }
 
     /// <summary>He goes on, and on foot.</summary>
-    public bool IsDue => IsOpen && !IsClearing() && IsWalkingOn && _player.Intent.IsOnFoot && !IsAtPost;
+    public bool IsDue => IsOpen && !IsClearing() && IsWalkingOn && _player.Intent.IsOnFoot && !IsAtPost && !(_isForAxe && IsBeforeMore());
 
     /// <summary>And she is with him, and he has not just come to a mark.</summary>
     public bool IsMet => IsDue && IsNear(Reach) && (_player.IsSteered || !_player.Intent.IsOnMark);
@@ -62,6 +63,16 @@ public sealed class RideWish : Component
 
     /// <summary>He has taken up something else on his own feet. To be lifted onto her then would answer nothing that he does.</summary>
     private bool HasOtherWork => !_player.IsHandsEmpty || _player.Intent.IsAtWork && _player.Intent.Rested(_player.Intent.SwungAt) > Moment;
+
+    /// <summary>He may be on his way to something else for his axe, whoever has asked for it.</summary>
+    private bool IsBeforeMore()
+    {
+        const float HalfWay = AFewSteps / 2;
+        World.Space.InSphere(Rider.Position + Rider.Forward * HalfWay, HalfWay, _before, BreakableLayers.Item);
+        foreach (var one in _before)
+            if (one.Object.FindAbove<BreakableItem>() is { IsInteractable: true }) return true;
+        return false;
+    }
 
     private bool IsClearing()
     {
