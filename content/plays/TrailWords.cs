@@ -7,14 +7,15 @@ using Content.Templates;
 namespace Content.Plays;
 
 /// <summary>
-/// "trails SPOTS": looks from that many spots all over the scene, and as many near the goal of its mission, at the trail that leads there. Each step
-/// of it can be walked, it ends where one gets at what it shows, and it takes no long way round. "trails SPOTS all" does so for every mission.
+/// "trails SPOTS": looks from that many spots all over the scene, and as many near the goal of its mission, at the trail that leads there, on foot and
+/// from the saddle. Each step of it can be walked, it ends where one gets at what it shows, and it takes no long way round. "trails SPOTS all" does
+/// so for every mission.
 /// </summary>
 internal sealed class TrailWords
 {
     private const float Nearest = 2, Near = 12; // metres from the goal
     private const float Step = 0.1f, Slack = 0.25f, Slip = 0.2f; // metres: the last two that one may brush past a corner
-    private const float Eyes = 0.6f, OnMark = 0.9f, Ledge = 0.6f, Farthest = 4; // metres
+    private const float Eyes = 0.6f, OnMark = 0.9f, Ledge = 0.6f, Farthest = 4, Saddle = 1.45f; // metres
     private const float Detour = 1.4f, Round = 6; // how much longer a comfortable way may be, and metres round a queue
     private const float Settling = 1; // seconds
     private const int Sides = 16, Tries = 60;
@@ -23,6 +24,7 @@ internal sealed class TrailWords
     private readonly Random _chance;
     private readonly PathFinder _finder;
     private readonly Way _way = new();
+    private bool _isInSaddle;
 
     private TrailWords(IPlayStage stage)
     {
@@ -73,6 +75,7 @@ internal sealed class TrailWords
         {
             if (FindStart(home, look < spots ? null : middle.Position) is not { } start) continue;
             RiderWords.Put(_stage, start); // what is meant may depend on where he is
+            _isInSaddle = look % 2 > 0;
             if (Goal is not { } goal || FindFault(start, goal) is not { } fault) continue;
             wrong++;
             _stage.Print($"{StoryWords.Story(_stage)!.CurrentTask!.Objective.UniqueID}, from {Tell(start)} to {goal.Path} at {Tell(goal.Position)}: {fault}.");
@@ -98,7 +101,7 @@ internal sealed class TrailWords
     private string? FindFault(Vector3 start, SceneObject goal)
     {
         _finder.Forget();
-        var line = _finder.Find(start, goal.Position, goal.Find<RunUp>()).ToArray();
+        var line = _finder.Find(start + Vector3.UnitY * (_isInSaddle ? Saddle : 0), goal.Position, goal.Find<RunUp>()).ToArray();
         if (line.Length == 0) return "there is none";
         var end = Walk(line);
         if (FindBetween(end, goal) is { } between)

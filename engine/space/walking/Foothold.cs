@@ -24,7 +24,7 @@ internal sealed class Foothold(Space space)
     public int Find(WayMap map, Vector3 from)
     {
         Corners.Clear();
-        _feet = from.Y;
+        _feet = MathF.Min(from.Y, space.HeightAt(from) + WayMap.Widest.Step); // who sits in a saddle steps over no fence
         var start = Flat(from);
         var nearest = map.NearestFree(start);
         if (nearest < 0 || map.IsFree(start) || !IsHeldUp(start, map.Middle(nearest))) return nearest;

@@ -20,6 +20,7 @@ public sealed class PathFinder(Space space, PathRendererSettings settings)
 
     public ReadOnlySpan<Vector3> Find(Vector3 start, Vector3 end, RunUp? runUp = null)
     {
+        start = start with { Y = space.HeightAt(start) }; // from up in the saddle he would see over walls
         var isSameGoal = _version == space.Ways.Version && Vector3.Distance(end, _end) <= Moved;
         if (isSameGoal && Vector3.Distance(start, _start) <= Moved)
         {

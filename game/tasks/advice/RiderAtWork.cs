@@ -1,20 +1,25 @@
+using Barrier = GameModules.BreakableSystem.Barrier;
+
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Nobody swings an axe from the saddle: knows the rider who waits on his horse beside what he is to clear.</summary>
 public sealed class RiderAtWork(World world, IPlayer player, IToolService tools)
 {
     private const float Beside = 6; // metres: the arrow may stay on a piece a few metres further on
-    private const float AxeReach = 1.2f;
+    private const float AxeReach = 1.2f, StepsRound = 2; // metres: the latter past what stands between, which no fence's end is
     private const float BeforeNose = 1.4f;
 
+    private static readonly Vector3 Eyes = new(0, 0.6f, 0);
+
+    private readonly Barrier _barrier = new(world.Space);
     private readonly List<Collider> _near = [];
     private readonly Way _way = new();
 
     public bool IsMounted => player.CurrentMoveController != player.MoveController;
 
     /// <summary>That he is to clear it is what the arrow tells.</summary>
-    public bool Waits => IsResting && player.Intent.Goal is { } goal && goal.Has<BreakableItem>(out _)
-        && IsBeside(goal.Position) && !IsOtherFirst(goal.Position);
+    public bool Waits => IsResting && player.Intent.Goal is { } goal && goal.Has<BreakableItem>(out var item)
+        && IsBeside(item) && !IsOtherFirst(goal.Position);
 
     /// <summary>He sits in the saddle, and neither rides on nor gets off.</summary>
     public bool IsResting => IsMounted && player.CurrentMoveController.IsEnabled && !player.IsMoving;
@@ -30,7 +35,7 @@ public sealed class RiderAtWork(World world, IPlayer player, IToolService tools)
         world.Space.InSphere(horse.ToWorld(new(0, AxeReach / 2, AxeReach / 2)), BeforeNose, _near, BreakableLayers.Item);
         foreach (var thing in _near)
             if (thing.Object.FindAbove<BreakableItem>() is { IsInteractable: true } item && wanted.Items.Contains(item) && !IsTooStrong(item)
-                && (!player.IsInArea || IsAhead(horse, item)) && IsBeside(item.Object.Position)) return true;
+                && (!player.IsInArea || IsAhead(horse, item)) && IsBeside(item)) return true;
         return false;
     }
 
@@ -53,13 +58,17 @@ public sealed class RiderAtWork(World world, IPlayer player, IToolService tools)
     }
 
     /// <summary>Once he is off he walks to the side of it that faces him. What lies behind a fence is further than it looks.</summary>
-    private bool IsBeside(Vector3 thing)
+    private bool IsBeside(BreakableItem item)
     {
-        var rider = player.MoveController.Transform.Position;
+        var thing = item.Object.Position;
+        var saddle = player.MoveController.Transform.Position;
+        var rider = saddle.WithY(world.Space.HeightAt(saddle));
         var apart = (rider - thing).WithY(0);
         if (apart.Length() >= Beside) return false;
-        if (apart.Length() <= AxeReach) return true;
+        if (apart.Length() <= AxeReach) return !_barrier.IsBefore(item, rider + Eyes);
         var ways = world.Space.Ways;
-        return ways.Find(rider, ways.NearestFree(thing + Vector3.Normalize(apart) * AxeReach), _way) && _way.Length + AxeReach < Beside;
+        var side = ways.NearestFree(thing + Vector3.Normalize(apart) * AxeReach);
+        return !_barrier.IsBefore(item, side + Eyes) && ways.Find(rider, side, _way) && _way.IsComplete
+            && _way.Length < MathF.Min(apart.Length() + StepsRound, Beside) - AxeReach;
     }
 }
