@@ -14,6 +14,9 @@ public class FadingTests
             .Block(0.5, 0.8, 0.5, Paint, y: 0.1, x: 0.9, z: 1).Block(0.7, 2, 0.7, Paint, x: -0.9, z: -1), // a tub and a boiler
         ["fence"] = m => m.Block(0.2, 2, 0.2, Paint, x: -1.4).Block(3, 0.15, 0.1, Paint, y: 0.3).Block(3, 2.8, 0.1, Paint, y: 1.2),
         ["tree"] = m => m.Block(0.5, 1, 0.5, Paint).Block(2, 3.2, 2, Paint, y: 0.8),
+        ["pen below a horseshoe"] = Pen,
+        ["the same on straw"] = m => m.Put(Pen).Block(3, 0.1, 3, Paint),
+        ["flags on a line"] = m => m.Block(3, 2, 0.1, Paint, y: 2),
         ["stairs"] = m => m.Block(3, 4, 0.5, Paint),
         ["till below its sign"] = m => m.Block(2.4, 1, 0.7, Paint).Block(0.5, 0.25, 0.4, Paint, y: 1) // with a box on it
             .Block(0.16, 4, 0.16, Paint, x: 1.1).Block(2.4, 2, 0.2, Paint, y: 2),
@@ -22,12 +25,17 @@ public class FadingTests
         ["haystack"] = m => m.Turn(Paint, 12, 0, (1.7, 0), (1.5, 0.7), (1.1, 1.4), (0.6, 1.9), (0, 2.2)),
     };
 
+    private static void Pen(MeshBuilder m) => m.Block(3, 0.15, 0.1, Paint, y: 0.85).Block(0.5, 3, 0.2, Paint);
+
     [Theory]
     [InlineData("house", true, Foot.Walls, 0.45f)] // its walls still bar the way, and one sees that
-    [InlineData("roof on posts", true, Foot.None, 0)]
+    [InlineData("roof on posts", true, Foot.Posts, 0.45f)] // whatever stops anybody leaves something to see
     [InlineData("shower", true, Foot.Table, 0.9f)] // the washed horse does not stand on bare earth
-    [InlineData("fence", true, Foot.None, 0)]
-    [InlineData("tree", true, Foot.None, 0)]
+    [InlineData("fence", true, Foot.Posts, 0.45f)]
+    [InlineData("tree", true, Foot.Posts, 0.45f)]
+    [InlineData("pen below a horseshoe", true, Foot.Posts, 1)]
+    [InlineData("the same on straw", true, Foot.Table, 1)]
+    [InlineData("flags on a line", true, Foot.None, 0)]
     [InlineData("stairs", false, Foot.Walls, 0.45f)] // one stands on them
     [InlineData("till below its sign", true, Foot.Table, 1)]
     [InlineData("till between its posts", false, Foot.Table, 1)] // hides his legs alone, and would do so without its posts

@@ -3,8 +3,11 @@ namespace Engine;
 /// <summary>What stays of a thing that is in the way, since one still walks into it.</summary>
 public enum Foot
 {
-    /// <summary>Nothing of what stands on a trunk or on thin posts.</summary>
+    /// <summary>Nothing: it hangs high, or bends aside.</summary>
     None,
+
+    /// <summary>The foot of a trunk or of posts, with the rails between them that one looks over.</summary>
+    Posts,
 
     /// <summary>The foot of its walls, which are cut off.</summary>
     Walls,

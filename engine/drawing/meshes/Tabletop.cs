@@ -18,7 +18,7 @@ internal static class Tabletop
     private const float Rim = 0.1f; // metres by which others may end higher
     private const float Flat = 0.9f; // of all that end about there: a coin or a hoof that lies on it does not count
     private const float Skin = 0.002f; // metres
-    private const float Highest = 1.35f; // metres that a rider looks over
+    public const float Highest = 1.35f; // metres that a rider looks over
     private const float Lowest = 1.2f; // metres: whatever is lower hides nobody, even if it stands there a little larger
     private const float FarAbove = 1.75f; // times as high: a heap tapers, and is lower
 

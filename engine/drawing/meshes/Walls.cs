@@ -12,19 +12,29 @@ internal static class Walls
 
     private static readonly float[] Heights = [0.12f, 0.24f, 0.36f]; // a rail or a sill is met by one of them alone
 
-    /// <summary>What stays of it, and up to which height.</summary>
+    /// <summary>What stays of it, and up to which height. Whatever bars the way can be seen.</summary>
     public static (Foot Foot, float Height) FootOf(Mesh mesh) =>
         Tabletop.Find(mesh) is { } top ? (Foot.Table, top)
         : Array.TrueForAll(Heights, height => IsCutAlong(mesh, height)) ? (IsCutAlong(mesh, Headroom) ? Foot.Walls : Foot.Heap, Rest)
-        : Tabletop.FindFloor(mesh) is { } floor ? (Foot.Table, floor)
-        : (Foot.None, 0);
+        : Tabletop.FindFloor(mesh) is { } floor ? (Foot.Table, MathF.Max(floor, TopOfRails(mesh)))
+        : CutAt(mesh, Heights[^1]).Count == 0 ? (Foot.None, 0)
+        : (Foot.Posts, MathF.Max(Rest, TopOfRails(mesh)));
+
+    /// <summary>Where the rails end that one looks over, below whatever hides somebody; 0 where there are none.</summary>
+    private static float TopOfRails(Mesh mesh)
+    {
+        const float Step = 0.05f;
+        var isBelow = false;
+        for (var height = Tabletop.Highest; height > Step; height -= Step)
+            if (!IsCutAlong(mesh, height)) isBelow = true;
+            else if (isBelow) return height + Step;
+        return 0;
+    }
 
     /// <summary>Whether a level cut through it is anywhere as long as a wall.</summary>
     private static bool IsCutAlong(Mesh mesh, float height)
     {
-        HashSet<(int X, int Z)> cells = [];
-        for (var i = 0; i < mesh.Indices.Length; i += 3)
-            if (height > Rest || !mesh.Vertices[mesh.Indices[i]].Sways) Cut(mesh, i, height, cells);
+        var cells = CutAt(mesh, height);
         Stack<(int X, int Z)> next = [];
         while (cells.Count > 0)
         {
@@ -41,6 +51,14 @@ internal static class Walls
             if (Math.Max(high.X - low.X, high.Z - low.Z) * Cell >= Least) return true;
         }
         return false;
+    }
+
+    private static HashSet<(int X, int Z)> CutAt(Mesh mesh, float height)
+    {
+        HashSet<(int X, int Z)> cells = [];
+        for (var i = 0; i < mesh.Indices.Length; i += 3)
+            if (height > Tabletop.Highest || !mesh.Vertices[mesh.Indices[i]].Sways) Cut(mesh, i, height, cells);
+        return cells;
     }
 
     private static void Cut(Mesh mesh, int triangle, float height, HashSet<(int X, int Z)> cells)
