@@ -50,6 +50,7 @@ public sealed class RanchGame : IGame
         GateWords.Teach(words);
         PostWords.Teach(words);
         TurnWords.Teach(words);
+        HeldWords.Teach(words);
         WadeWords.Teach(words);
         SightWords.Teach(words);
         StoryWords.Teach(words);

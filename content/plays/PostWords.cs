@@ -9,7 +9,6 @@ namespace Content.Plays;
 /// </summary>
 internal sealed class PostWords(IPlayStage stage, PlayLine line, string piece)
 {
-    private const int OneIn = 100; // rides, in which somebody else may have held her up
     private const float Thin = 0.8f, High = 0.6f; // metres
     private const float Beyond = 2, Detour = 3, Exactly = 0.3f; // metres
     private const float Beside = 0.35f; // metres
@@ -69,7 +68,7 @@ internal sealed class PostWords(IPlayStage stage, PlayLine line, string piece)
                         $"{piece} at {foot.X:0.0} {foot.Z:0.0} stops her for {stood:0.0} s, ridden {yaw:0}, {miss:0.0} beside it, from {runUp:0.0}"));
                 }
         stage.Print($"{tried} rides at thin things, held {held} times");
-        if (tried == 0 || held > tried / OneIn) throw line.Wrong("a way round every post", $"{held} of {tried} rides that were stopped");
+        if (tried == 0 || held > 0) throw line.Wrong("a way round every post", $"{held} of {tried} rides that were stopped");
     }
 
     private bool IsPost(Obstacle one)

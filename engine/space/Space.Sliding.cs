@@ -8,6 +8,7 @@ public sealed partial class Space
 {
     private const int MostPushes = 4;
     private const float SidestepSize = 0.2f, MostOfIt = 0.7f; // metres, and a share of a way
+    private const float Loyalty = 0.9f; // metres by which a way round on the other side has to be shorter
 
     private readonly List<Collider> _walls = [];
 
@@ -39,14 +40,21 @@ public sealed partial class Space
     /// <param name="ahead">Level, and 1 long.</param>
     /// <param name="room">How much free way it needs ahead of its middle.</param>
     /// <param name="reach">How far it may step aside.</param>
-    internal Vector3? FindSidestep(Vector3 from, Vector3 ahead, float room, float reach, BodySize size, uint mask)
+    /// <param name="chosen">The side to which it has begun to: only a much shorter way changes its mind.</param>
+    internal Vector3? FindSidestep(Vector3 from, Vector3 ahead, float room, float reach, BodySize size, uint mask, Vector3? chosen = null)
     {
         var right = Vector3.Cross(Vector3.UnitY, ahead);
         if (Gets(from, ahead, room)) return null;
-        for (var aside = SidestepSize; aside <= reach; aside += SidestepSize)
-            foreach (var side in (ReadOnlySpan<Vector3>)[right, -right])
-                if (Gets(from, side, aside) && Gets(from + side * aside, ahead, room + size.Radius)) return side;
+        var first = chosen ?? right;
+        var loyalty = chosen == null ? 0 : Loyalty;
+        for (var aside = SidestepSize; aside <= reach + loyalty; aside += SidestepSize)
+        {
+            if (aside <= reach && LeadsOn(first, aside)) return first;
+            if (aside > loyalty && LeadsOn(-first, aside - loyalty)) return -first;
+        }
         return null;
+
+        bool LeadsOn(Vector3 side, float aside) => Gets(from, side, aside) && Gets(from + side * aside, ahead, room + size.Radius);
 
         bool Gets(Vector3 start, Vector3 direction, float metres) =>
             Vector3.Dot(Slide(start, Flat(direction) * metres, size, mask) - start, direction) > MostOfIt * metres;

@@ -14,6 +14,8 @@ public sealed class VelocityBody : Component, IMover
     private Shoulders? _shoulders; // if it is long
     private bool _isBending;
     private float _waited; // seconds, with an end at a wall
+    private float _sinceTouch, _pace; // seconds since a wall has pushed an end of it back, and metres a second of late
+    private Vector3 _course; // where all that has led
 
     public BodySize Size { get; init; } = new(0.5f, 2, 0.35f);
 
@@ -51,8 +53,8 @@ public sealed class VelocityBody : Component, IMover
     public bool Fits(Vector3 spot, Vector3 ahead) => !NoseMeets(spot, ahead) && !Meets(spot, -ahead, Rump, out _);
 
     /// <summary>Where something stops it that ends within reach: to which side it has to step.</summary>
-    public Vector3? FindSidestep(Vector3 ahead, float reach) =>
-        World.Space.FindSidestep(Object.Position, ahead, Nose + Size.Radius, reach, Size, Mask);
+    public Vector3? FindSidestep(Vector3 ahead, float reach, Vector3? chosen = null) =>
+        World.Space.FindSidestep(Object.Position, ahead, Nose + Size.Radius, reach, Size, Mask, chosen);
 
     /// <summary>
     /// The way that it gets on best when it wants to go ahead: round what stands there, with some room for its flanks if there is any.
@@ -131,13 +133,24 @@ public sealed class VelocityBody : Component, IMover
         var step = _shoulders?.Push(wish, seconds) ?? wish;
         if (step == default && wish == default) return;
         var to = World.Space.Slide(from, step, Size, Mask);
+        var free = to;
         if (_isBending) _isBending = !Fits(to, Object.Forward);
         else if (Meets(to, Object.Forward, Nose, out var wall)) to = BackOff(to, wall, Nose, (Velocity.Length() + Shrinks) * seconds);
         else if (Meets(to, -Object.Forward, Rump, out wall)) to = BackOff(to, wall, Rump, Shrinks * seconds);
-        Velocity = new((to.X - from.X) / seconds, 0, (to.Z - from.Z) / seconds);
+        _sinceTouch = to == free ? _sinceTouch + seconds : 0;
+        Velocity = FindHeadway(new((to.X - from.X) / seconds, 0, (to.Z - from.Z) / seconds));
         _shoulders?.Note(Flat(Velocity), seconds);
         to.Y = MathF.Max(from.Y - Sinks * seconds, MathF.Min(to.Y, from.Y + MathF.Max(LeastClimb, Velocity.Length()) * seconds));
         Object.Position = to;
+    }
+
+    /// <summary>An end that catches and comes free in turn makes it tremble on the spot, which gets it nowhere.</summary>
+    private Vector3 FindHeadway(Vector3 velocity)
+    {
+        const float Fresh = 0.2f, Trembling = 0.5f, Lately = 0.1f; // shares of a step and of its pace, and seconds
+        _course = Vector3.Lerp(_course, velocity, Fresh);
+        _pace = float.Lerp(_pace, velocity.Length(), Fresh);
+        return _sinceTouch < Lately && _course.Length() < Trembling * _pace ? _course : velocity;
     }
 
     /// <summary>How deep an end of it would be in a wall.</summary>

@@ -11,7 +11,8 @@ internal sealed class Foothold(Space space)
 {
     private const float Step = 0.05f, Stride = 0.1f;
     private const float OverEdge = 0.15f; // from the middle of a cell into the next one
-    private const int MostSpots = 400, MostOfExit = 3000, MostSteps = 12, StepsToCorner = 5;
+    private const int MostSpots = 400, MostOfExit = 3000, StepsToCorner = 5;
+    private const float Push = 0.01f, Furthest = 0.6f; // metres: a longer step would leap over the narrow end of a gap
 
     private readonly List<(Vector2 Spot, int Before)> _spots = [];
     private readonly HashSet<Vector2> _seen = [];
@@ -92,7 +93,7 @@ internal sealed class Foothold(Space space)
 
     private bool IsHeldUp(Vector2 spot, Vector2 goal)
     {
-        for (var i = 0; i < MostSteps && Vector2.Distance(spot, goal) > Step; i++) spot = Slide(spot, Vector2.Normalize(goal - spot) * Step);
+        for (var i = 0; i < Furthest / Push && Vector2.Distance(spot, goal) > Step; i++) spot = Slide(spot, Vector2.Normalize(goal - spot) * Push);
         return Vector2.Distance(spot, goal) > Step;
     }
 

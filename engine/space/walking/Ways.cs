@@ -113,11 +113,12 @@ public sealed class Ways
         _space.Refresh();
         way.Corners.Clear();
         way.IsComplete = false;
-        if (_map is not { } map || map.NearestFree(Flat(from)) is not (>= 0 and var start)) return false;
-        if (map.Sees(start, map.CellAt(Flat(from + ahead * reach)))) return false;
+        if (_map is not { } map || _foothold.Find(map, from) is not (>= 0 and var start)) return false;
+        if (_foothold.Corners.Count == 0 && map.Sees(start, map.CellAt(Flat(from + ahead * reach)))) return false;
         _search!.FindAhead(start, Flat(ahead), reach, aside, _cells);
         if (_cells.Count < 2) return false;
         way.Corners.Add(from);
+        foreach (var corner in _foothold.Corners) way.Corners.Add(OnGround(corner.X, corner.Y));
         AddCorners(map, way, isWide: true);
         way.Corners.Add(MiddleOf(map, _cells[^1]));
         return way.IsComplete = true;

@@ -6,7 +6,7 @@ namespace GameCore.Gameplay.Riding;
 /// </summary>
 internal sealed class GateHelp(World world)
 {
-    private const float Ahead = 6, Aside = 3.4f, Near = 5, Past = 3; // metres
+    private const float Ahead = 6, Aside = 3.4f, Near = 5, Past = 3, AStep = 1.2f; // metres
     private const float Within = 1; // metres from its edge: a gate to a small pen reaches over all of it, and who is in there may stay
 
     private readonly Way _way = new();
@@ -31,7 +31,11 @@ internal sealed class GateHelp(World world)
     }
 
     /// <summary>Where to ride when something has stopped him for a while, if a short way leads past it.</summary>
-    public Vector3? LeadPast(Vector3 here, Vector3 wanted) => world.Space.Ways.FindPast(here, wanted, Past, Aside, _way) ? FirstStep(here) : null;
+    /// <param name="here">Where he is.</param>
+    /// <param name="wanted">Where he is steered; 1 long.</param>
+    /// <param name="isOnMark">He may have come for the counter there, and only slips past what is thin.</param>
+    public Vector3? LeadPast(Vector3 here, Vector3 wanted, bool isOnMark) =>
+        world.Space.Ways.FindPast(here, wanted, Past, isOnMark ? AStep : Aside, _way) ? FirstStep(here) : null;
 
     private Vector3? FirstStep(Vector3 here)
     {

@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.Riding;
 
-/// <summary>What is heard of a horse: each hoof that lands, a jump, an answer to the call, a snort when its rider has got on.</summary>
+/// <summary>What is heard of a horse: each hoof that lands, a jump, an answer to the call, a snort when its rider has got on or when it has to stop.</summary>
 public sealed class HorseVoice : Component
 {
     private const float Eye = 0.5f; // from how high the ground is looked at
@@ -45,6 +45,7 @@ public sealed class HorseVoice : Component
             "Step" => StepOnGround(),
             "TakeOff" => TakeOff,
             "Land" => Landing,
+            "Snort" => Snort,
             _ => null, // clips tell of more than is heard
         };
         if (sound != null) _audio.Play(sound, Object.Position);

@@ -6,6 +6,7 @@ public sealed partial class RidingMoveController
     private const float Standing = 0.05f;
     private const float Patience = 0.5f; // seconds
     private const float Notice = 0.15f; // seconds ahead in which it sees whom it has to go round
+    private const float Reach = 1.4f, LongReach = 3.6f; // metres to the side
     private const float StoppedByWall = 0.6f; // the share of its speed that a running horse never loses by itself
 
     private readonly Snag _snag = new();
@@ -13,13 +14,17 @@ public sealed partial class RidingMoveController
     private float _currentSpeed, _lookaheadTimeMin;
     private float _haste = 1; // it also turns and stops that much sooner, so it needs no more room than any other horse
     private bool _isStopped; // something is in its way
+    private Vector3? _side; // to which it steps out of the way of that
+    private bool _isLedPast; // what has stopped it, until that is behind it
 
     private GateHelp Gates => field ??= new(World);
 
     private Predicate<Thoroughfare> IsClose => field ??= passage => passage.IsNear(Object.Position);
 
     /// <summary>Something is in his way that he would rather have behind him than work there.</summary>
-    private bool IsStuck => _snag.CaughtFor > Patience && World.Find<Intent>() is not { IsOnMark: true };
+    private bool IsStuck => _snag.CaughtFor > Patience && !IsOnMark;
+
+    private bool IsOnMark => World.Find<Intent>() is { IsOnMark: true };
 
     private bool IsByThoroughfare => World.Find(IsClose) != null;
 
@@ -84,15 +89,23 @@ public sealed partial class RidingMoveController
     /// <summary>It runs along walls, through gaps and gates, and round the very end of a fence against which it is held.</summary>
     private Vector3 RoundCorner(Vector3 wanted, float seconds)
     {
-        const float Reach = 1.4f, LongReach = 3.6f; // metres
         if (wanted == default) return wanted;
         var isCaught = _snag.Holds(Body.Velocity, wanted, MoveSpeed, seconds);
-        var aside = Gates.Lead(Object.Position, wanted) is { } through ? Body.FeelAhead(through, Reach)
-            : isCaught ? Body.FindSidestep(wanted, IsByThoroughfare || IsStuck ? LongReach : Reach) : null;
-        if (aside == null && IsStuck) aside = Gates.LeadPast(Object.Position, wanted);
+        var aside = Gates.Lead(Object.Position, wanted) is { } through ? Body.FeelAhead(through, Reach) : FindWayPast(wanted, isCaught);
         var way = aside ?? Body.FeelAhead(wanted, Reach);
         if (_isStopped && (aside != null || Body.GetsPast(way))) Body.Bend();
         return way;
+    }
+
+    /// <summary>A step aside, or else round what stands there. It does not change its mind on the way.</summary>
+    private Vector3? FindWayPast(Vector3 wanted, bool isCaught)
+    {
+        _side = isCaught ? Body.FindSidestep(wanted, IsByThoroughfare || IsStuck ? LongReach : Reach, IsStuck ? _side : null) : null;
+        _isLedPast &= _snag.IsSteady;
+        if (_side != null || _snag.CaughtFor <= Patience && !_isLedPast) return _side;
+        var past = Gates.LeadPast(Object.Position, wanted, IsOnMark);
+        _isLedPast = past != null;
+        return past;
     }
 
     /// <summary>The faster it runs, the sooner its body follows.</summary>

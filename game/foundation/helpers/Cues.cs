@@ -49,6 +49,7 @@ public static class Cues
     public static readonly Cue Greet = new(nameof(Greet));
     public static readonly Cue Drink = new(nameof(Drink));
     public static readonly Cue Eat = new(nameof(Eat));
+    public static readonly Cue Refuse = new(nameof(Refuse));
     public static readonly Cue Shake = new(nameof(Shake));
     public static readonly Cue Nuzzle = new(nameof(Nuzzle));
     public static readonly Cue Wobble = new(nameof(Wobble));

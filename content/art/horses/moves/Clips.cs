@@ -112,6 +112,20 @@ public static partial class Clips
         Blink(pose, front);
     });
 
+    /// <summary>Goes no further: shakes its head with its ears back, and snorts.</summary>
+    public static readonly Clip Refuse = Make(nameof(Cues.Refuse), 1, false, (pose, t) =>
+    {
+        Breathe(pose, t);
+        float no = Hold(t, 0, 0.15f, 0.6f, 0.95f), beat = no * Wave(t * 2.6f);
+        pose[Neck1] = new(-0.16f * no, 0.16f * beat, 0);
+        pose[Neck2] = new(0.06f * no, 0.22f * beat, 0.08f * beat);
+        pose[Head] = new(0.18f * no, 0.42f * beat, 0.16f * beat);
+        pose[EarL].X = pose[EarR].X = -0.45f * no;
+        pose[Mane1].Z = pose[Mane2].Z = pose[Forelock].Z = 0.3f * no * Wave(t * 2.6f - 0.15f);
+        Swish(pose, t * 2, 0.5f * no);
+        Blink(pose, Bump(t, 0.05f, 0.25f));
+    }, (0.1f, "Snort"));
+
     /// <summary>Drinks from a trough whose water is 0.4 m above the ground.</summary>
     public static readonly Clip Drink = Make(nameof(Cues.Drink), 4, false, (pose, t) =>
     {

@@ -34,7 +34,7 @@ public static class HorseMoves
 
     private static readonly Clip[] Once =
     [
-        Clips.Jump, Clips.Pet, Clips.Greet, Clips.Drink, Clips.Eat, Clips.Shake, Clips.Nuzzle, Clips.Wobble, Clips.Prance, Clips.Bathe, Clips.Sunbathe,
+        Clips.Jump, Clips.Pet, Clips.Greet, Clips.Drink, Clips.Eat, Clips.Refuse, Clips.Shake, Clips.Nuzzle, Clips.Wobble, Clips.Prance, Clips.Bathe, Clips.Sunbathe,
     ];
 
     /// <summary>These go on for as long as the flag of their name is set.</summary>

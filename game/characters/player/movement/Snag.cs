@@ -9,6 +9,9 @@ internal sealed class Snag
 
     private Vector3 _held;
 
+    /// <summary>The same way as the last time.</summary>
+    public bool IsSteady { get; private set; }
+
     /// <summary>Seconds.</summary>
     public float CaughtFor { get; private set; }
 
@@ -18,7 +21,8 @@ internal sealed class Snag
     /// <param name="seconds">Since the last time.</param>
     public bool Holds(Vector3 velocity, Vector3 wanted, float speed, float seconds)
     {
-        var isCaught = Vector3.Dot(wanted, _held) > Steady && Vector3.Dot(velocity, wanted) < Hardly * speed;
+        IsSteady = Vector3.Dot(wanted, _held) > Steady;
+        var isCaught = IsSteady && Vector3.Dot(velocity, wanted) < Hardly * speed;
         _held = wanted;
         CaughtFor = isCaught ? CaughtFor + seconds : 0;
         return CaughtFor > After;

@@ -13,6 +13,8 @@ public sealed class RidingHorseAnimatorController : Component
 
     public void Jump() => Animator.SetTrigger(Cues.Jump);
 
+    public void Refuse() => Animator.SetTrigger(Cues.Refuse);
+
     public void Pet() => Animator.SetTrigger(Cues.Pet);
 
     public void Nuzzle() => Animator.SetTrigger(Cues.Nuzzle);

@@ -8,12 +8,13 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
 {
     private const float Eager = 0.12f, Caught = 0.25f, Deliberate = 0.6f; // seconds: who stops on a mark before a fence has come for that
     private const float Insistent = 0.5f; // also in seconds: he wants to get over it, and not just past it
+    private const float Balks = 0.6f, BalksAtMark = 1, BalksAgain = 1.5f; // seconds: before a counter he may only hold the key too long
     private const float LookEvery = 0.3f, Foresight = 0.15f; // seconds
     private const float Knee = 0.5f, Shoulders = 0.7f, Elbow = 1.2f; // metres
     private const float Shortest = 2.6f, Longest = 7, Step = 0.4f; // metres from take-off to landing
     private const float Ledge = 0.4f; // metres: she does not leap off a terrace
     private const float Squarely = 0.8f; // the cosine of an angle
-    private const float Standing = 0.5f; // metres a second
+    private const float Standing = 0.5f, Headway = 0.4f; // metres a second, and metres
     private const float AroundEnds = 1.4f; // metres to the side
     private const float HalfOfFord = 2.6f; // metres: it is broader than the lane through it
     private const float Steady = 0.9999f;
@@ -24,13 +25,17 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
     private readonly List<Collider> _between = [];
     private readonly List<Neighbour> _others = new(32);
     private Vector3 _held;
-    private float _aimedFor, _caughtFor;
+    private Vector3 _stopped;
+    private float _aimedFor, _caughtFor, _heldFor;
 
     private World World => riding.World;
     private Vector3 Here => riding.Object.Position;
 
     /// <summary>He wants to get over something like that, or on, and she does not go.</summary>
     public Refusal? Refusal { get; private set; }
+
+    /// <summary>Whatever it is that holds her, be it before a counter: she shows that she has understood him.</summary>
+    public bool Shakes { get; private set; }
 
     private Lanes Lanes => field ??= new(World);
 
@@ -43,6 +48,7 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
         var isCaught = isSteady && riding.GetSpeed() < Standing;
         _held = way;
         Refusal = null;
+        NoteHeadway(way, seconds);
         _aimedFor = isSteady && (isCaught || IsAtHurdle(way)) ? _aimedFor + seconds : 0;
         _caughtFor = isCaught ? _caughtFor + seconds : 0;
         if (_aimedFor < Eager || isCaught && _caughtFor < Caught || _aimedFor < Deliberate && player.Intent.IsOnMark) return null;
@@ -53,6 +59,14 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
             if (FindLanding(Vector3.Transform(way, Angles.Turn(0, aside, 0))) is { } landing) return new Hurdle(landing);
         if (_aimedFor > Insistent) Refusal = FindReason(way, isCaught);
         return null;
+    }
+
+    private void NoteHeadway(Vector3 way, float seconds)
+    {
+        _heldFor += seconds;
+        if (way == default || Vector3.Distance(Here, _stopped) > Headway) (_stopped, _heldFor) = (Here, MathF.Min(_heldFor, 0));
+        Shakes = _heldFor > (player.Intent.IsOnMark ? BalksAtMark : Balks) && riding.GetSpeed() < Standing;
+        if (Shakes) _heldFor = -BalksAgain;
     }
 
     /// <summary>Other horses and people make room in time, and who stands before a counter has come for that.</summary>

@@ -60,6 +60,7 @@ internal sealed class MountedRidingHorseActorState(
         riding.Move(_input);
         if (_hurdles.Find(riding.ToWorld(_input), Clock.FixedDelta) is { } hurdle) horse.PassObstacle(hurdle);
         else if (_hurdles.Refusal is { } why) messages.Publish(new HorseRefusedMessage(why));
+        if (_hurdles.Shakes) animator.Refuse();
     }
 
     public void Exit()

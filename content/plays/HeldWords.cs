@@ -1,0 +1,125 @@
+using System.Collections;
+using System.Globalization;
+
+namespace Content.Plays;
+
+/// <summary>
+/// "held TIMES SECONDS": rides from anywhere with any key held. Whatever stops her for so long gets an answer: she shakes her head. And wherever that is,
+/// several other keys lead out again. "held TIMES SECONDS X Z METRES" begins no further than that from there.
+/// </summary>
+internal sealed class HeldWords
+{
+    private const float Key = 45; // degrees
+    private const float Riding = 4, LeadingOut = 1.2f, Stopped = 0.4f; // seconds
+    private const float Headway = 0.4f, Away = 1; // metres
+    private const int LeastWaysOut = 3, Tries = 2000;
+
+    private readonly IPlayStage _stage;
+    private readonly PlayLine _line;
+    private readonly Random _chance;
+
+    private HeldWords(IPlayStage stage, PlayLine line)
+    {
+        _stage = stage;
+        _line = line;
+        _chance = new(stage.World.Chance.Next());
+    }
+
+    private Vector2 Middle { get; init; }
+    private float Around { get; init; }
+
+    private World World => _stage.World;
+    private RidingMoveController Horse => World.Find<RidingHorseActor>()!.RidingMoveController;
+    private Vector3 Here => Horse.Object.Position;
+    private bool ShakesHead => Horse.Object.Find<RidingHorseAnimatorController>()!.Animator.State == Cues.Refuse.Name;
+
+    public static void Teach(PlayWords words) => words.Line("held", line =>
+    {
+        var times = (int)line.Amount(0, "how many rides");
+        var most = line.Amount(1, "seconds without an answer");
+        var middle = line.Count < 3 ? default : new Vector2(line.Amount(2, "metres to the right"), line.Amount(3, "metres ahead"));
+        var around = line.Count < 3 ? float.PositiveInfinity : line.Amount(4, "metres around it");
+        line.EndsAfter(5);
+        return stage => new HeldWords(stage, line) { Middle = middle, Around = around }.Ride(times, most);
+    });
+
+    private IEnumerable Ride(int times, float most)
+    {
+        var (silent, shut, home) = (0, 0, Here);
+        for (var time = 0; time < times; time++)
+        {
+            foreach (var frame in new Calm(_stage, _line.Wrong).Reach()) yield return frame;
+            foreach (var frame in RideWords.Mount(_stage, _line)) yield return frame;
+            Touch(false);
+            var (start, key) = Choose(home);
+            HoofWords.Put(World, start, key);
+            yield return null;
+            var (last, since, isTold) = (start, World.Clock.Time, false);
+            var (longest, at) = (0.0, start);
+            for (var end = World.Clock.Time + Riding; World.Clock.Time < end;)
+            {
+                Push(key);
+                yield return null;
+                if (Vector3.Distance(Here, last) > Headway || !Horse.IsEnabled) (last, since, isTold) = (Here, World.Clock.Time, false);
+                isTold |= ShakesHead;
+                if (!isTold && World.Clock.Time - since > longest) (longest, at) = (World.Clock.Time - since, Here);
+            }
+            if (longest > most) silent++;
+            if (longest > most) Report($"held for {longest:0.0} s in silence", at);
+            var (spot, yaw, waysOut) = (Here, Horse.Object.Yaw, 0);
+            for (var other = 0f; other < 360 && World.Clock.Time - since > Stopped && waysOut < LeastWaysOut; other += Key)
+            {
+                HoofWords.Put(World, spot, yaw);
+                for (var end = World.Clock.Time + LeadingOut; World.Clock.Time < end || !Horse.IsEnabled;)
+                {
+                    Push(other);
+                    yield return null;
+                }
+                if (Vector3.Distance(Here, spot) > Away) waysOut++;
+                else if (other >= 360 - Key)
+                {
+                    shut++;
+                    Report("shut in", spot);
+                }
+            }
+            World.Input.Feed(new(InputKind.Stick, default));
+            HoofWords.Put(World, home, yaw);
+            yield return null;
+            Touch(true);
+
+            void Report(string what, Vector3 where) => _stage.Print(string.Create(CultureInfo.InvariantCulture,
+                $"{what} at {where.X:0.0} {where.Z:0.0}, ridden {key:0} from {start.X:0.0} {start.Z:0.0}"));
+        }
+        _stage.Print($"{times} rides, {silent} times held in silence, {shut} times shut in");
+        if (silent + shut > 0) throw _line.Wrong($"an answer to whatever stops her for {most} s, and ways out", $"none {silent} and {shut} times");
+    }
+
+    /// <summary>Meanwhile no door leads him away, no screen opens, and no work takes him off his horse.</summary>
+    private void Touch(bool isOn)
+    {
+        var rider = World.Find<Player>()!;
+        if (isOn) rider.Interactor.Enable();
+        else rider.Interactor.Disable();
+        Horse.Hooves.Enabled = isOn;
+    }
+
+    private (Vector3 Spot, float Key) Choose(Vector3 home)
+    {
+        var ground = World.Space.Ground!;
+        var (low, high) = (Vector2.Max(ground.Low, Middle - new Vector2(Around)), Vector2.Min(ground.High, Middle + new Vector2(Around)));
+        for (var tries = 0; tries < Tries; tries++)
+        {
+            var flat = low + (high - low) * new Vector2(_chance.NextSingle(), _chance.NextSingle());
+            var spot = new Vector3(flat.X, 0, flat.Y);
+            var key = _chance.Next(8) * Key;
+            if (!World.Space.Ways.IsFree(spot) || !World.Space.Ways.IsReachable(home, spot)) continue;
+            if (Horse.Body.Fits(spot.WithY(World.Space.HeightAt(spot)), Along(key))) return (spot, key);
+        }
+        throw _line.Wrong("free ground", "none");
+    }
+
+    private void Push(float yaw) =>
+        World.Input.Feed(new(InputKind.Stick, Flattening.Flat(Vector3.Transform(Along(yaw), Angles.Turn(0, -World.Views.Yaw, 0)))));
+
+    private static Vector3 Along(float yaw) => Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, yaw, 0));
+}
