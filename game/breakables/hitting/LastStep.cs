@@ -2,16 +2,17 @@ namespace GameModules.BreakableSystem;
 
 /// <summary>
 /// Who has stopped a step too early before what he was sent to goes up to it by himself: soon if he looks at it, and after a while if it only lies
-/// beside him.
+/// beside him. Who has got off his horse for it goes at once, and also a few steps.
 /// </summary>
 internal sealed class LastStep(IPlayer player, BreakableItemDetector eyes, OwnSteps steps)
 {
     private const float Pause = 0.7f, Wondering = 1.8f; // seconds
     private const float Reach = 2.6f, Most = 3.5f, Gone = 4; // metres: to its edge, to its middle, and from where he does not think of it any more
+    private const float FewSteps = 6.5f; // metres from his horse, where he is shown how to get off
 
     private readonly Predicate<BreakableItem> _isAhead = eyes.IsAhead; // or each look would leave garbage
     private readonly List<Collider> _colliders = [];
-    private double _came;
+    private double _came, _gotOff;
     private bool _hasLooked, _hasLookedAround;
     private BreakableItem? _tried; // nothing came of it
 
@@ -20,7 +21,8 @@ internal sealed class LastStep(IPlayer player, BreakableItemDetector eyes, OwnSt
     /// <summary>Asked in every frame in which nothing is in reach of him, or he moves.</summary>
     public void Consider()
     {
-        if (player.IsMoving || player.IsInArea || !player.Intent.IsOnFoot)
+        if (player.Intent.GotOffAt > _gotOff) GoFromHorse();
+        else if (player.IsMoving || player.IsInArea || !player.Intent.IsOnFoot)
         {
             _came = eyes.World.Clock.Time;
             _hasLooked = _hasLookedAround = false;
@@ -35,6 +37,14 @@ internal sealed class LastStep(IPlayer player, BreakableItemDetector eyes, OwnSt
             _hasLookedAround = true;
             Look(static _ => true);
         }
+    }
+
+    /// <summary>Who has other things in his arms or on his mark has not got off for that.</summary>
+    private void GoFromHorse()
+    {
+        _gotOff = player.Intent.GotOffAt;
+        if (!player.IsHandsEmpty || player.IsAtWork || player.Intent.SteeredAt > _gotOff) return;
+        if (player.Intent.Goal?.Find<BreakableItem>() is { } item) steps.TryGoTo(item, FewSteps);
     }
 
     private void Look(Predicate<BreakableItem> isSeen)

@@ -32,6 +32,9 @@ public sealed partial class Intent : Component, IFrameStep
     /// <summary>When he was last steered, be it against a fence.</summary>
     public double SteeredAt { get; private set; }
 
+    /// <summary>When he last stood on his feet beside his horse.</summary>
+    public double GotOffAt { get; private set; }
+
     /// <summary>He stands where he hands something over or works, as helpers do.</summary>
     public bool IsAtWork => _player.IsAtWork;
 
@@ -95,6 +98,7 @@ public sealed partial class Intent : Component, IFrameStep
         _player = Object.Get<IPlayer>();
         _spotlight = spotlight;
         messages.Subscribe<ResourceUpdateMessage>(Hear, SubscriptionType.Disposable);
+        messages.Subscribe<HorseDismountedMessage>(_ => GotOffAt = World.Clock.Time, SubscriptionType.Disposable);
         messages.Subscribe<HorseCallRequestMessage>(_ => (_calledAt, _calledFrom) = (World.Clock.Time, Here), SubscriptionType.Disposable);
     }
 }
