@@ -3,20 +3,32 @@ namespace GameModules.BreakableSystem;
 /// <summary>The rider goes up to what he can see and is strong enough for, if he has been sent there.</summary>
 internal sealed class OwnSteps(IPlayer player, IToolService tools)
 {
-    private const float Arm = 1, Little = 0.2f, Breast = 0.8f; // metres
+    private const float Arm = 1, Little = 0.2f; // metres
+    private static readonly Vector3 Eyes = new(0, 0.8f, 0);
+    private static readonly float[] Asides = [0, 35, -35, 70, -70]; // degrees round it, if somebody stands before it
 
     public bool TryGoTo(BreakableItem item, float most)
     {
         if (!item.IsAskedFor || item.Level > tools.GetEffectiveLevel()) return false;
         var from = player.MoveController.Transform.Position;
-        var way = (item.Object.Position - from) with { Y = 0 };
-        var length = way.Length();
-        var left = Arm;
-        while (left < length && !item.World.Space.Ways.IsFree(from + way * (1 - left / length))) left += Little; // a boulder is larger than that
-        var goal = from + way * (1 - left / length);
-        var eyes = Vector3.UnitY * Breast;
-        if (length <= left || length >= most || !item.World.Space.IsClear(from + eyes, goal + eyes)) return false;
-        player.StepUpTo(goal);
-        return true;
+        var back = (from - item.Object.Position) with { Y = 0 };
+        var length = back.Length();
+        if (length <= Arm || length >= most) return false;
+        foreach (var aside in Asides)
+        {
+            var side = Vector3.Transform(back / length, Angles.Turn(0, aside, 0));
+            if (FindBeside(item, side, length) is not { } goal || !item.World.Space.IsClear(from + Eyes, goal + Eyes)) continue;
+            player.StepUpTo(goal);
+            return true;
+        }
+        return false;
+    }
+
+    /// <summary>A boulder is larger than his arm is long.</summary>
+    private static Vector3? FindBeside(BreakableItem item, Vector3 side, float most)
+    {
+        for (var apart = Arm; apart < most; apart += Little)
+            if (item.Object.Position + side * apart is var spot && item.World.Space.Ways.IsFree(spot)) return spot;
+        return null;
     }
 }
