@@ -16,8 +16,11 @@ internal sealed class StoryInstaller : IInstaller
         game.BindExisting(new Supplies(
             CoinScene: nameof(LevelEnum.Ranch),
             WoodScene: nameof(LevelEnum.Forest),
-            Saws: [Saw(LevelEnum.Ranch, "converter_saw"), Saw(LevelEnum.Forest, "wood_to_plank")]));
+            Saws: [Saw(LevelEnum.Ranch, "converter_saw"), Saw(LevelEnum.Forest, "wood_to_plank")],
+            Stands: [.. PlaceRow.Earning.Select(Stand)]));
     }
+
+    private static Supplies.Stand Stand(PlaceRow place) => new($"{place.Scene}", RecordKeys.Builder(place.Scene, place.Name), place.Coins[0]);
 
     private static Supplies.Saw Saw(LevelEnum scene, string place) => new($"{scene}", place, RecordKeys.Planks(place));
 }

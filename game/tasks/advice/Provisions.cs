@@ -3,11 +3,24 @@ namespace GameCore.Gameplay.Tasks;
 /// <summary>Leads a player who lacks coins, wood or planks to where they come from, through a door if need be.</summary>
 public sealed class Provisions(World world, IPlayer player, IGameResourcesService wallet, ISaveService saves, Supplies? supplies = null)
 {
+    private readonly Dictionary<string, int> _fees = []; // the highest of each scene
+
     private Earnings Earnings => field ??= new(world, player.CameraTarget, (player as IItemHolderOwner)?.ItemHolder, CurrencyType.Money);
 
     private Timber Timber => field ??= new(world, player, wallet, saves, supplies);
 
     private Doors Doors => field ??= new(world);
+
+    /// <summary>Guests pay more there than here, as far as places were built when he came here.</summary>
+    public bool PaysBetter(string scene) => world.Scenes.Current is { } here && FeeIn(scene) > FeeIn(here.Name);
+
+    private int FeeIn(string scene)
+    {
+        if (_fees.TryGetValue(scene, out var most)) return most;
+        foreach (var stand in supplies?.Stands ?? [])
+            if (stand.Scene == scene && stand.Coins > most && saves.Load<PlaceBuilder.SaveData>(stand.BuilderID).IsPlaced) most = stand.Coins;
+        return _fees[scene] = most;
+    }
 
     /// <summary>Coins can be earned in this scene.</summary>
     public bool HasGuests => Earnings.IsPossible;

@@ -75,8 +75,11 @@ internal sealed class SpendAreaTaskTarget(
             _resources[area] = area.Resources.ConvertAll(static line => new TaskResource { Currency = line.Currency, OpenCost = line.Cost });
     }
 
-    public override SceneObject? GetWaypoint() =>
-        Resources is { } price && !IsAvailable ? provisions.Find(price, GetFocusTarget()) : base.GetWaypoint();
+    public override SceneObject? GetWaypoint()
+    {
+        if (Resources is not { } price || IsAvailable) return base.GetWaypoint();
+        return IsBetterEarnedThere(price) ? GetFocusTarget() : provisions.Find(price, GetFocusTarget());
+    }
 
     protected override bool IsMeant(SpendArea area) => Array.Exists(Objective.SpendAreaDatas, data => data.UniqueID == area.UniqueID);
 
@@ -104,6 +107,15 @@ internal sealed class SpendAreaTaskTarget(
     /// <summary>What has to be cleared away before the price appears.</summary>
     private BreakableGroup? FindCover(SpendArea area) =>
         _covers.Find(cover => cover.SpendAreas.Contains(area.Data))?.Object.Get<BreakableGroup>();
+
+    /// <summary>Nobody works for small coins at home who could earn large ones where he will pay.</summary>
+    private bool IsBetterEarnedThere(List<TaskResource> price)
+    {
+        if (IsCurrentContext || !provisions.PaysBetter(Objective.Scene)) return false;
+        foreach (var part in price)
+            if (part.RemainCost > 0 && (part.Currency.CurrencyType != CurrencyType.Money || (float)part.RemainCost <= provisions.Lying)) return false;
+        return true;
+    }
 
     private void Report(SpendArea area)
     {
