@@ -69,16 +69,17 @@ internal static class GiftPanel
     private static State[] States(BundleReward panel, Group grey, SceneObject tick, SceneObject padlock, OpenPadlockStateAction opening)
     {
         var block = new SetButtonInteractableStateAction(panel.ClaimButton, false);
+        var free = new SetButtonInteractableStateAction(panel.ClaimButton, true);
         return
         [
             new(BundleRewardState.Locked)
             {
                 EnterActions = [block, .. Look(isActive: false, isClaimed: false), new SetEnableImmediatelyStateAction(padlock, true), opening.Closing],
-                Transitions = [new(BundleRewardState.Available, opening)],
+                Transitions = [new(BundleRewardState.Available, free, opening)], // whoever sees the lock spring open may press at once
             },
             new(BundleRewardState.Available)
             {
-                EnterActions = [.. Unlocked(isActive: true, isClaimed: false), new SetButtonInteractableStateAction(panel.ClaimButton, true)],
+                EnterActions = [.. Unlocked(isActive: true, isClaimed: false), free],
             },
             new(BundleRewardState.Claimed) { EnterActions = [block, .. Unlocked(isActive: false, isClaimed: true)] },
         ];

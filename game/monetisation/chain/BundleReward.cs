@@ -5,11 +5,11 @@ namespace GameCore.UI.Shop.Popups;
 /// <summary>The panel of one gift. What it looks like in each state is written in its template, as lists of actions.</summary>
 public sealed class BundleReward : Component, IBundleReward, IDisposable
 {
-    private readonly List<Routine> _lists = [];
-    private readonly List<Tween> _actions = [];
     private IPoolService _poolService = null!;
     private IAudioService _audioService = null!;
     private State? _currentState;
+    private Routine _list; // of what the last change of state does, and what it is at
+    private Tween _action;
     private IPurchasableItem? _rewardItem;
     private SceneObject? _frameVFX;
 
@@ -56,12 +56,14 @@ public sealed class BundleReward : Component, IBundleReward, IDisposable
         RewardItemDescriptionTMP.SetTagged(description);
     }
 
+    /// <summary>What the last change was still at is over: a gift may be claimed while its lock springs open.</summary>
     public void SetState(BundleRewardState state)
     {
+        Halt();
         var target = States.Single(one => one.OriginalState == state);
         var actions = _currentState?.WayTo(target) ?? target.EnterActions;
         _currentState = target;
-        _lists.Add(World.Routines.Start(Act(actions))); // goes on under whatever covers the popup
+        _list = World.Routines.Start(Act(actions)); // goes on under whatever covers the popup
     }
 
     public void SetStyle(bool isActive)
@@ -112,10 +114,7 @@ public sealed class BundleReward : Component, IBundleReward, IDisposable
     /// <summary>Before it goes back to its pool: nothing of this gift may go on, or it would free the button of the next.</summary>
     public void Dispose()
     {
-        foreach (var list in _lists) list.Stop();
-        foreach (var action in _actions) action.Stop();
-        _lists.Clear();
-        _actions.Clear();
+        Halt();
         _currentState = null;
     }
 
@@ -130,13 +129,19 @@ public sealed class BundleReward : Component, IBundleReward, IDisposable
         _audioService = audioService;
     }
 
+    private void Halt()
+    {
+        _list.Stop();
+        _action.Stop();
+    }
+
     private IEnumerator<Wait> Act(IEnumerable<IStateAction> actions)
     {
         foreach (var action in actions)
         {
             var tween = action.Start();
             if (!tween.IsRunning) continue;
-            _actions.Add(tween);
+            _action = tween;
             yield return tween.UntilEnd();
         }
     }
