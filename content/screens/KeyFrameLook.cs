@@ -4,7 +4,9 @@ using static Engine.Tree;
 
 namespace Content.Screens;
 
-/// <summary>The frame that keys move over every screen. It glides, so that the eye can follow.</summary>
+/// <summary>
+/// The frame that keys move over every screen. It glides, so that the eye can follow, and comes with what it is around.
+/// </summary>
 internal sealed class KeyFrameLook : Component, ILateStep
 {
     private const float Distance = 9, Thick = 8, Quick = 22; // the latter: shares of its way that it makes in a second
@@ -17,10 +19,11 @@ internal sealed class KeyFrameLook : Component, ILateStep
     });
 
     private Rect? _box;
+    private float _opacity;
 
     void ILateStep.LateStep(float seconds)
     {
-        if (World.Interface.Pointer.Frame.Control is not { } control || !control.IsAlive())
+        if (World.Interface.Pointer.Frame.Control is not { } control || !control.IsAlive() || !control.Object.IsActive || (_opacity = control.Opacity) <= 0)
         {
             _box = null;
             return;
@@ -46,7 +49,7 @@ internal sealed class KeyFrameLook : Component, ILateStep
         if (_box is not { } box) return;
         var around = box.Grow(Distance + 2 * MathF.Sin((float)brush.Time * 5));
         var radius = MathF.Min(around.Height / 2, RoundLarge);
-        brush.Ring(around.Grow(4), radius + 4, Thick + 8, White, White);
-        brush.Ring(around, radius, Thick, Blue.Top, Blue.Bottom);
+        brush.Ring(around.Grow(4), radius + 4, Thick + 8, White.WithOpacity(_opacity), White.WithOpacity(_opacity));
+        brush.Ring(around, radius, Thick, Blue.Top.WithOpacity(_opacity), Blue.Bottom.WithOpacity(_opacity));
     }
 }

@@ -63,6 +63,9 @@ public sealed class Rectangle : Component
     /// <summary>The upright box of pixels that it takes on the window.</summary>
     public Rect OnWindow => Sight.OnWindow(Box);
 
+    /// <summary>How much of it is to be seen now, with all that it lies in.</summary>
+    public float Opacity => Sight.Opacity;
+
     /// <summary>How it is seen, with all that lies on the way from the window to it.</summary>
     internal Sight Sight => Enter(Parent?.Sight ?? Object.FindAbove<Canvas>()?.Sight ?? new(Matrix3x2.Identity, default));
 

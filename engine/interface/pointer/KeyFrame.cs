@@ -39,6 +39,9 @@ public sealed class KeyFrame
     /// <summary>One of the keys is down that steer where there is somebody to steer.</summary>
     internal bool IsWayHeld => Ways[0].Read(_world.Input) + Ways[1].Read(_world.Input) != default;
 
+    /// <summary>What was in it is gone, or something lies over that.</summary>
+    internal bool HasLost => Control != null && !(Control.IsAlive() && CanReach(Control));
+
     private bool Steers => IsSteering?.Invoke() == true;
 
     private bool IsSeen => Control.IsAlive() && _world.Clock.RealTime - _came >= SecondThought;
@@ -83,7 +86,7 @@ public sealed class KeyFrame
     /// <summary>A screen may have come or gone.</summary>
     internal void Refresh()
     {
-        if (Control != null && !(Control.IsAlive() && CanReach(Control))) Control = null;
+        if (HasLost) Control = null;
         if (!_areKeysInUse || Steers) return;
         var before = _goesOn;
         _goesOn = FindConfirming();
@@ -97,7 +100,7 @@ public sealed class KeyFrame
     internal bool Hear(Key key)
     {
         _areKeysInUse = true;
-        if (Control.IsAlive() && !CanReach(Control)) Control = null;
+        if (HasLost) Control = null;
         if (key == Key.Tab) Come(Next(_world.Input.IsDown(Key.Shift) ? -1 : 1));
         else if (WayOf(key) is var way && way != default) Move(way);
         else if (key is Key.Space or Key.Enter && IsSeen) Take(Control!);

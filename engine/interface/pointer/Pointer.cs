@@ -63,7 +63,7 @@ public sealed class Pointer
                 case InputKind.KeyDown or InputKind.Text when HasKeys: ((IKeyTarget)_keys!).Key(events[i]); break;
             }
         }
-        if (!looks) return;
+        if (!looks && !Frame.HasLost) return;
         Hover();
         Frame.Refresh();
     }
