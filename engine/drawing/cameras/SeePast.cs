@@ -94,7 +94,7 @@ public sealed class SeePast : Component, ILateStep
             if (group.Kind == ViewKind.Still) continue;
             foreach (var view in group.Views)
             {
-                if (moment.IsOwn(view.Object) || FigureOf(view.Object) is var figure && (_before.Contains(figure) || figure.Find<Animator>() == null)) continue;
+                if (moment.IsOwn(view.Object) || FigureOf(view.Object) is var figure && (_before.Contains(figure) || figure.FindBelow<Animator>() == null)) continue;
                 var away = (figure.Position - moment.Middle) with { Y = 0 };
                 if (Vector3.Distance(away, way * Segments.Share(Vector3.Zero, way, away)) < moment.Stage) _before.Add(figure);
             }
@@ -111,7 +111,7 @@ public sealed class SeePast : Component, ILateStep
             {
                 if (!Passes(view.Object, detail)) continue;
                 var figure = FigureOf(view.Object);
-                if (figure.Find<Animator>() != null && !_before.Contains(figure) && !Cover.IsPartOf(figure, followed?.Object)) _before.Add(figure);
+                if (figure.FindBelow<Animator>() != null && !_before.Contains(figure) && !Cover.IsPartOf(figure, followed?.Object)) _before.Add(figure);
             }
         }
     }
@@ -144,12 +144,12 @@ public sealed class SeePast : Component, ILateStep
         return isHidden;
     }
 
-    /// <summary>A rider belongs to the horse that he sits on.</summary>
+    /// <summary>A rider belongs to the horse that he sits on, and to who walks what he carries, which does not follow his bones.</summary>
     private static SceneObject FigureOf(SceneObject part)
     {
         var figure = part;
         for (var one = part; one != null; one = one.Parent)
-            if (one.Find<Animator>() != null) figure = one;
+            if (one.Find<Animator>() != null || one.Find<IMover>() != null) figure = one;
         return figure;
     }
 
