@@ -1,9 +1,13 @@
 namespace GameModules.BreakableSystem;
 
-/// <summary>No blow goes through a hedge or a wall. What is to be broken itself hides nothing that lies behind it.</summary>
+/// <summary>
+/// No blow goes through a hedge or a wall. What is to be broken itself hides nothing that lies behind it, nor does a trunk or a post, round which one
+/// reaches.
+/// </summary>
 internal sealed class Barrier(Space space, uint layer = Layers.Solid)
 {
     private const float Thin = 0.05f, Thick = 0.5f; // metres: the line along which one looks, and half of what lies at its end
+    private const float Slim = 0.7f; // metres
 
     private readonly List<Collider> _between = [];
 
@@ -18,7 +22,7 @@ internal sealed class Barrier(Space space, uint layer = Layers.Solid)
         way = Vector3.Normalize(way);
         space.InBox(eyes + way * (length / 2), new(Thin, Thin, length), Angles.YawOf(way), _between, layer);
         foreach (var solid in _between)
-            if (solid.Object.FindAbove<BreakableItem>() == null) return true;
+            if (!IsSlim(solid) && solid.Object.FindAbove<BreakableItem>() == null) return true;
         return false;
     }
 
@@ -28,8 +32,19 @@ internal sealed class Barrier(Space space, uint layer = Layers.Solid)
     {
         cover = null;
         var way = (item.Object.Position - eyes).WithY(0);
-        if (way == default || !space.Ray(eyes, way, way.Length(), out var hit, layer)) return false;
-        cover = hit.Collider?.Object.FindAbove<BreakableItem>();
-        return cover != item;
+        var left = way.Length();
+        while (left > 0 && space.Ray(eyes, way, left, out var hit, layer))
+        {
+            cover = hit.Collider?.Object.FindAbove<BreakableItem>();
+            if (cover != null || hit.Collider is not { } solid || !IsSlim(solid)) return cover != item;
+            var past = hit.Distance + Width(solid);
+            eyes += Vector3.Normalize(way) * past;
+            left -= past;
+        }
+        return false;
     }
+
+    private static bool IsSlim(Collider solid) => Width(solid) < Slim;
+
+    private static float Width(Collider solid) => MathF.Max(solid.Shape.Size.X, solid.Shape.Size.Z);
 }
