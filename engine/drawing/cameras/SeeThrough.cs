@@ -282,7 +282,7 @@ public sealed class SeeThrough : Component, ILateStep
 
     private bool Looms(View view, Vector3 target)
     {
-        if (Cover.Looms(view, Object.Position, target)) return true;
+        if (Cover.Looms(view, Object.Position, target, HasFaded(view))) return true;
         if (view.Object.Find<Foreground>() is { } thing && Vector3.Distance(view.Object.Position, Object.Position) < thing.Within) return true;
         return _flight.Length() > Stir && Cover.IsInWay(view, Object.Position - _flight * Foresight, Object.Position + _ahead);
     }
