@@ -241,7 +241,7 @@ public sealed class RestingPlaces : Component
                 if (trouble >= below || trouble + distance >= least) continue;
                 trouble += TroubleBelowTree(spot) + (isWatched ? TroubleToSee(spot) : 0);
                 if (trouble >= MathF.Max(below, Unseen) || trouble + distance >= least) continue;
-                var cost = trouble + DistanceOnFoot(from, spot) + (IsBehindOther(spot) ? Through : 0);
+                var cost = trouble + DistanceOnFoot(from, spot) + (IsBehindOther(spot) || IsAcrossWork(spot) ? Through : 0);
                 if (cost >= least) continue;
                 best = spot;
                 least = cost;
@@ -318,6 +318,20 @@ public sealed class RestingPlaces : Component
             if (!other.IsBulky || other.Object == Object || other.Velocity != default) continue;
             var room = MathF.Min(Flanks, Vector2.Distance(here, other.Spot) - Nearer);
             if (Vector2.Distance(Segments.Nearest(here, there, other.Spot), other.Spot) < room) return true;
+        }
+        return false;
+    }
+
+    /// <summary>It would have to pass between the player and the horse that he shoes, brushes or the like.</summary>
+    private bool IsAcrossWork(Vector3 spot)
+    {
+        const float AtHand = 2.4f; // metres
+        if (!_player.IsAtWork) return false;
+        var (here, there, hands) = (Flattening.Flat(Object.Position), Flattening.Flat(spot), Flattening.Flat(Player.Position));
+        foreach (var other in _others)
+        {
+            if (!other.IsBulky || other.Object == Object || other.Velocity != default || Vector2.Distance(hands, other.Spot) > AtHand) continue;
+            if (Segments.Gap(here, there, hands, other.Spot) == default) return true;
         }
         return false;
     }
