@@ -94,7 +94,9 @@ public sealed class SeePast : Component, ILateStep
             if (group.Kind == ViewKind.Still) continue;
             foreach (var view in group.Views)
             {
-                if (moment.IsOwn(view.Object) || FigureOf(view.Object) is var figure && (_before.Contains(figure) || figure.FindBelow<Animator>() == null)) continue;
+                if (moment.IsOwn(view.Object)) continue;
+                var figure = FigureOf(view.Object);
+                if (_before.Contains(figure) || figure.FindBelow<Animator>() == null) continue;
                 var away = (figure.Position - moment.Middle) with { Y = 0 };
                 if (Vector3.Distance(away, way * Segments.Share(Vector3.Zero, way, away)) < moment.Stage) _before.Add(figure);
             }
