@@ -169,17 +169,26 @@ public sealed class RestingPlaces : Component
     private Vector3? FindBesideHim(bool isSeen, Predicate<Vector3>? isTaken, out Vector3 ahead)
     {
         var feet = World.Space.Ways.NearestFree(Player.Position); // he may stand close to a bench
+        (Vector3 Spot, Vector3 Ahead)? behind = null; // better than none
         foreach (var apart in ToStirrup)
             foreach (var way in Directions(Angles.YawOf(Player.Position - Object.Position)))
             {
                 ahead = way;
                 var spot = Player.Position + Vector3.Cross(Vector3.UnitY, ahead) * apart;
                 if (!IsFree(spot, Shoulder) || !Body.Fits(spot, ahead) || !World.Space.Ways.IsStraight(feet, spot)) continue;
-                if (isTaken != null && (isTaken(spot) || !IsWhollyFree(spot, ahead))) continue;
-                if (_camera.WillShow(spot) == isSeen) return spot;
+                if (isTaken != null && (isTaken(spot) || !IsWhollyFree(spot, ahead)) || _camera.WillShow(spot) != isSeen) continue;
+                if (!IsBehindOther(LastCorner(spot), spot)) return spot;
+                behind ??= (spot, ahead);
             }
-        ahead = default;
-        return null;
+        ahead = behind?.Ahead ?? default;
+        return behind?.Spot;
+    }
+
+    /// <summary>From where it comes straight there.</summary>
+    private Vector3 LastCorner(Vector3 spot)
+    {
+        var here = Object.Position;
+        return World.Space.Ways.IsStraight(here, spot) || !World.Space.Ways.Find(here, spot, _way) || _way.Corners.Count < 2 ? here : _way.Corners[^2];
     }
 
     /// <summary>No counter or the like reaches into its shoulders or its flanks.</summary>
@@ -241,7 +250,7 @@ public sealed class RestingPlaces : Component
                 if (trouble >= below || trouble + distance >= least) continue;
                 trouble += TroubleBelowTree(spot) + (isWatched ? TroubleToSee(spot) : 0);
                 if (trouble >= MathF.Max(below, Unseen) || trouble + distance >= least) continue;
-                var cost = trouble + DistanceOnFoot(from, spot) + (IsBehindOther(spot) || IsAcrossWork(spot) ? Through : 0);
+                var cost = trouble + DistanceOnFoot(from, spot) + (IsBehindOther(Object.Position, spot) || IsAcrossWork(spot) ? Through : 0);
                 if (cost >= least) continue;
                 best = spot;
                 least = cost;
@@ -308,18 +317,28 @@ public sealed class RestingPlaces : Component
         return World.Space.Ways.IsFree(spot);
     }
 
-    /// <summary>It would have to pass through a horse that stands there, such as the one beside which its rider got off.</summary>
-    private bool IsBehindOther(Vector3 spot)
+    /// <summary>
+    /// It would have to pass through a horse that stands there, such as the one beside which its rider got off, or through the rider, or between
+    /// him and what he has come for.
+    /// </summary>
+    private bool IsBehindOther(Vector3 from, Vector3 spot)
+    {
+        const float AtHand = 3; // metres, from him to that
+        var (here, there) = (Flattening.Flat(from), Flattening.Flat(spot));
+        foreach (var other in _others)
+            if (other.IsBulky && other.Object != Object && other.Velocity == default && LeadsThrough(here, there, other.Spot, other.Spot)) return true;
+        var feet = Flattening.Flat(Player.Position);
+        return LeadsThrough(here, there, feet, feet)
+            || _player.Intent.Goal is { } goal && Flattening.Flat(goal.Position) is var work && Vector2.Distance(feet, work) < AtHand
+                && LeadsThrough(here, there, feet, work);
+    }
+
+    /// <summary>From beside somebody it may go anywhere but nearer to him.</summary>
+    private static bool LeadsThrough(Vector2 from, Vector2 to, Vector2 one, Vector2 end)
     {
         const float Flanks = 0.76f, Nearer = 0.1f; // metres
-        var (here, there) = (Flattening.Flat(Object.Position), Flattening.Flat(spot));
-        foreach (var other in _others)
-        {
-            if (!other.IsBulky || other.Object == Object || other.Velocity != default) continue;
-            var room = MathF.Min(Flanks, Vector2.Distance(here, other.Spot) - Nearer);
-            if (Vector2.Distance(Segments.Nearest(here, there, other.Spot), other.Spot) < room) return true;
-        }
-        return false;
+        var room = MathF.Min(Flanks, Vector2.Distance(Segments.Nearest(one, end, from), from) - Nearer);
+        return Segments.Gap(from, to, one, end).Length() < room;
     }
 
     /// <summary>It would have to pass between the player and the horse that he shoes, brushes or the like.</summary>
