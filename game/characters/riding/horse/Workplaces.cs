@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI;
 
 /// <summary>
-/// The ground that a resting horse leaves to others: where the player stops to work or has something to clear, where guests queue, and
+/// The ground that a resting horse leaves to others: where the player stops to work or has something to clear, where guests queue and helpers rest, and
 /// what is a <see cref="Plot"/>.
 /// </summary>
 internal sealed class Workplaces
@@ -13,6 +13,7 @@ internal sealed class Workplaces
     private readonly List<SceneObject> _marks = [], _queues = [];
     private readonly List<Plot> _plots;
     private readonly List<BreakableItem> _things;
+    private readonly List<AssistantSpawner> _helpers;
 
     public Workplaces(World world)
     {
@@ -25,6 +26,7 @@ internal sealed class Workplaces
         foreach (var slot in world.All<ActorSlot>()) _queues.Add(slot.Object);
         _plots = world.All<Plot>();
         _things = world.All<BreakableItem>();
+        _helpers = world.All<AssistantSpawner>();
     }
 
     /// <summary>Whether a horse there would hide a spot on which the player works, or reach him with its ring.</summary>
@@ -39,7 +41,7 @@ internal sealed class Workplaces
         if (IsNearMark(spot, NearMark.Covering)) return true;
         foreach (var place in _queues)
             if (place.IsAlive() && Vector3.Distance(place.Position, spot) < Elbow) return true;
-        return IsNearPlot(spot, isRoom: false);
+        return IsWhereHelperRests(spot) || IsNearPlot(spot, isRoom: false);
     }
 
     /// <summary>Whether it would stand in a room full of them.</summary>
@@ -47,6 +49,15 @@ internal sealed class Workplaces
 
     /// <summary>Whether its head would hang over flowers, a rug or a stump there.</summary>
     public bool AreBelow(Vector3 head) => IsNearPlot(head, isRoom: false, berth: 0);
+
+    /// <summary>He may be out, but comes back, and would stand against its tail.</summary>
+    private bool IsWhereHelperRests(Vector3 spot)
+    {
+        const float Length = 1.4f; // metres
+        foreach (var helper in _helpers)
+            if (helper.IsPlaced && helper.IsAlive() && Vector3.Distance(helper.Object.Position, spot) < Length) return true;
+        return false;
+    }
 
     private bool IsNearPlot(Vector3 spot, bool isRoom, float berth = BesidePlot)
     {
