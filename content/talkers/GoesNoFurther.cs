@@ -22,6 +22,8 @@ internal sealed class GoesNoFurther : Component
             Refusal.GuestsOnly => "Only our guests ride home that way.",
             _ => "No way through here. We go round!",
         };
-        if (Object.Get<OwnWords>() is { IsSilent: true } voice && !voice.HasSaidLately(reason)) voice.SayHere(reason);
+        if (Object.Get<OwnWords>() is not { IsSilent: true } voice) return;
+        var isKnown = message.Why == Refusal.GuestsOnly ? voice.HasJustSaidHere(reason) : voice.HasSaidLately(reason);
+        if (!isKnown) voice.SayHere(reason);
     }
 }

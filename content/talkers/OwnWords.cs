@@ -24,6 +24,9 @@ internal sealed class OwnWords : Component, IFrameStep
     /// <summary>Nobody repeats a remark that has just been made, be it about another thing of the same kind.</summary>
     public bool HasSaidLately(string words) => words == _words[0] && World.Clock.RealTime < _silentAt + Lately;
 
+    /// <summary>The same, and he has not been elsewhere since.</summary>
+    public bool HasJustSaidHere(string words) => _spokenAt != null && HasSaidLately(words);
+
     private bool IsHardlyRead => World.Clock.RealTime < _silentAt - Breath - SecondsToRead + Glance;
 
     private Vector3 Here => _player.CurrentMoveController!.Transform.Position;

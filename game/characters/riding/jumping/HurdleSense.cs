@@ -57,7 +57,8 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
         World.Space.FindNeighbours(riding.Object, Longest + Elbow, _others);
         foreach (var aside in isCaught ? Asides : Asides.AsSpan(0, 1))
             if (FindLanding(Vector3.Transform(way, Angles.Turn(0, aside, 0))) is { } landing) return new Hurdle(landing);
-        if (_aimedFor > Insistent) Refusal = FindReason(way, isCaught);
+        var reason = FindReason(way, isCaught);
+        if (_aimedFor > Insistent || reason == Riding.Refusal.GuestsOnly) Refusal = reason; // nobody looks for a way round where he sees others ride on
         return null;
     }
 
