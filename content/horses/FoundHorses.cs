@@ -53,7 +53,7 @@ internal static class FoundHorses
         {
             templates.AddFigure(waiting);
             waiting.Add(new ShownHorse(horse.StyleData));
-            waiting.Add(new Obstacle { Shape = Shape.Box(0.7f, 1.6f, 1.9f) });
+            waiting.With(new Obstacle { Shape = Shape.Box(0.7f, 1.6f, 1.9f) }, new Bulk());
         }
         if (horse.Name == nameof(NamedHorses.Star)) waiting.Add(new Remark(InSight, () => Promise(container.Get<ITaskService>())));
         place.Add(new GoesWith(group, waiting));

@@ -18,7 +18,7 @@ internal static class BuyersHorse
             var horse = spot.AddTo(scene.Root, $"Horse at {site.Name}").Off();
             scene.Container.Get<HorseTemplates>().AddFigure(horse);
             horse.With(new ShownHorse(looks[number % looks.Length], worn), new HorseGreeting(scene.Kit.Effects) { Near = Near });
-            horse.Add(new Obstacle { Shape = Shape.Box(0.9f, 1.5f, 1.9f) });
+            horse.With(new Obstacle { Shape = Shape.Box(0.9f, 1.5f, 1.9f) }, new Bulk());
             scene.Root.Add(new OpensWithMissions([(spot.During, horse)]));
         }
     }

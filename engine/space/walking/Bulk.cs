@@ -45,6 +45,17 @@ public sealed class Bulk : Component, IMover
         return false;
     }
 
+    /// <summary>Whether it would be in another one there.</summary>
+    /// <param name="ahead">Which way it would look.</param>
+    public bool MeetsOther(Vector3 spot, Vector3 ahead)
+    {
+        var reach = ahead * Reach;
+        foreach (var other in World.Space.Crowd.Bulks)
+            if (other != this && Segments.Gap(Flat(spot - reach), Flat(spot + reach), other.Back, other.Front).Length() < Radius + other.Radius)
+                return true;
+        return false;
+    }
+
     /// <summary>Straight away from its flank, on the side on which a spot lies.</summary>
     internal Vector2 SideOf(Vector2 spot)
     {

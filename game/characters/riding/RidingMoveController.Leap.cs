@@ -19,6 +19,7 @@ public sealed partial class RidingMoveController
             onCompleted();
             return;
         }
+        LandBesideOthers(path);
         IsEnabled = false;
         _isInMovement = true;
         DisablePhysics();
@@ -40,5 +41,21 @@ public sealed partial class RidingMoveController
                 }
                 onCompleted();
             });
+    }
+
+    /// <summary>Where another horse stands, its way through the air bends to the nearer side of that.</summary>
+    private void LandBesideOthers(Vector3[] path)
+    {
+        const float Step = 0.3f, Farthest = 2.1f; // metres
+        var (landing, ahead) = (path[^1], (path[^1] - path[0]).WithY(0).Direction());
+        if (Object.Find<Bulk>() is not { } bulk || !bulk.MeetsOther(landing, ahead)) return;
+        var right = Vector3.Cross(Vector3.UnitY, ahead);
+        for (var metres = Step; metres <= Farthest; metres += Step)
+            foreach (var aside in (ReadOnlySpan<Vector3>)[right * metres, -right * metres])
+            {
+                if (bulk.MeetsOther(landing + aside, ahead) || !World.Space.Ways.IsFree(landing + aside) || !Body.Fits(landing + aside, ahead)) continue;
+                for (var i = 1; i < path.Length; i++) path[i] += aside * i / (path.Length - 1);
+                return;
+            }
     }
 }
