@@ -46,8 +46,11 @@ internal sealed class GateWords
         words.CostlyValue("gates-missed", _ => missed.ToString(CultureInfo.InvariantCulture));
     }
 
+    /// <summary>A bridge may lead to another scene, and he is put on both ends of it.</summary>
     private IEnumerable Try(PlayLine line, Action<bool> count)
     {
+        var doors = World.All<LoadLevelInteractionBehavior>().FindAll(static door => door.ActivityState == ActivityState.Active);
+        foreach (var door in doors) door.SetActivityState(ActivityState.Inactive);
         foreach (var yaw in (float[])[_yaw, _yaw + 180])
             for (var key = 0f; key < 360; key += Key)
             {
@@ -71,12 +74,14 @@ internal sealed class GateWords
                     }
                     World.Input.Feed(new(InputKind.Stick, default));
                     yield return null;
+                    if (!World.Container.Get<IUIChainService>().IsRunningInBackground) continue; // he was put on a mark that has opened a screen
                     count(isThrough);
                     if (isThrough) continue;
                     _stage.Print(string.Create(CultureInfo.InvariantCulture,
                         $"missed the one at {Tell(_middle)}, ridden {key:0} from {Tell(start)}, {miss:0.0} beside it, and came to {Tell(Horse.Position)}"));
                 }
             }
+        foreach (var door in doors) door.SetActivityState(ActivityState.Active);
     }
 
     private static string Tell(Vector3 spot) => string.Create(CultureInfo.InvariantCulture, $"{spot.X:0.0} {spot.Z:0.0}");
