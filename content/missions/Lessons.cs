@@ -13,9 +13,9 @@ internal static class Lessons
     public static TutorialScenario[]? Find(string name) => name switch
     {
         "tut_dismount" => [new DismountHorseTutorialScenario { UniqueID = name, UnmaskSettings = OnHud("Work is done on foot. Hop off!") }],
-        "tut_task_button" => [new TaskButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnHud("If you ever feel lost, press here.") }],
-        "tut_forest_button" => [new ForestButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnHud("A short cut to the forest and back.") }],
-        "tut_global_map" => [new GlobalMapButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnHud("The map takes you anywhere.") }],
+        "tut_task_button" => [new TaskButtonTutorialScenario { UniqueID = name, IsHint = true, UnmaskSettings = OnHud("If you ever feel lost, press here.") }],
+        "tut_forest_button" => [new ForestButtonTutorialScenario { UniqueID = name, IsHint = true, UnmaskSettings = OnHud("A short cut to the forest and back.") }],
+        "tut_global_map" => [new GlobalMapButtonTutorialScenario { UniqueID = name, IsHint = true, UnmaskSettings = OnHud("The map takes you anywhere.") }],
         "tut_map_travel" =>
         [
             new GlobalMapLocationTutorialScenario { UniqueID = name, Level = LevelEnum.Ranch, UnmaskSettings = OnScreen("Pick a place.") },
@@ -39,7 +39,7 @@ internal static class Lessons
         GardenComic.Name => [new PlayComicTutorialScenario { UniqueID = name, Comic = GardenComic.Comic }],
         PartyComic.Name => [new PlayComicTutorialScenario { UniqueID = name, Comic = PartyComic.Comic }],
         BarnComic.Name => [new PlayComicTutorialScenario { UniqueID = name, Comic = BarnComic.Comic }],
-        "tut_shop_button" => [new ShopButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnHud("A gem waits here every day.") }],
+        "tut_shop_button" => [new ShopButtonTutorialScenario { UniqueID = name, IsHint = true, UnmaskSettings = OnHud("A gem waits here every day.") }],
         "tut_shop_gifts" =>
         [
             new ShopHighlightUnitTutorialScenario { UniqueID = name, UnitID = "chain_main", UnmaskSettings = OnScreen("Gifts for the ranch!") },

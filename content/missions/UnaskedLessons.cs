@@ -36,7 +36,7 @@ internal sealed class UnaskedLessons : Component, IFrameStep
 
     void IFrameStep.FrameStep(float seconds)
     {
-        if (_runner.IsTeaching && _taught == _shopButton && _steering.IsPushed) PutOff(); // whoever wants to go on is not held
+        if (_runner.IsHinting && _steering.IsPushed) _runner.Skip(); // whoever wants to go on is not held
         var due = _runner.IsTeaching || HasMissionLesson ? null : FindDue();
         _hesitated = due != null && due == _due && !HasActed() ? _hesitated + seconds : 0;
         _due = due;

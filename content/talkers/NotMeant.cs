@@ -8,6 +8,7 @@ internal sealed class NotMeant : Component
 {
     private const float Every = 0.3f; // seconds
     private const float Moment = 1; // also in seconds, for which one stops on one's way
+    private const float Wondering = 3.5f; // the same, for which one only waits for what does not come
     private const float Reach = 2; // metres: that of his axe
     private const float Beside = 5; // metres: he sees there what he has been sent to, and needs no arrow
     private const string Advice = "These can wait. The arrow shows which ones I need.";
@@ -49,7 +50,7 @@ internal sealed class NotMeant : Component
         }
         if (waiting == null) return null;
         if (waiting.IsMistakable) return Advice;
-        return HasComeForOthers() ? null : Later(waiting.Object.FindAbove<InItsTurn>()!);
+        return HasComeForOthers() && _rider.Rested() < Wondering ? null : Later(waiting.Object.FindAbove<InItsTurn>()!);
     }
 
     private bool HasComeForOthers()

@@ -9,10 +9,16 @@ public interface ITutorialRunner : IDisposable
     /// <summary>A lesson plays, or waits for its screen.</summary>
     bool IsTeaching { get; }
 
+    /// <summary>What plays may wait until it is needed.</summary>
+    bool IsHinting { get; }
+
     void Initialize();
 
     /// <summary>Ends the lesson that plays or still waits for its screen. It does not count as had.</summary>
     void GiveUp();
+
+    /// <summary>Ends the lesson that plays. It counts as had, and the next one follows.</summary>
+    void Skip();
 
     /// <summary>False when another lesson is still playing; the call at the end then never comes.</summary>
     bool RunScenario(TutorialScenario scenario, Action? onComplete);

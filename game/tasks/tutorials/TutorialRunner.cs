@@ -10,6 +10,8 @@ internal sealed class TutorialRunner(World world, ITutorialService tutorialServi
 
     public bool IsTeaching => _scenario != null;
 
+    public bool IsHinting => _scenario is { IsHint: true };
+
     public void Initialize() { }
 
     public bool RunScenario(TutorialScenario scenario, Action? onComplete)
@@ -38,6 +40,12 @@ internal sealed class TutorialRunner(World world, ITutorialService tutorialServi
         _scenario = null;
         _decision = null;
         _completed = null;
+    }
+
+    public void Skip()
+    {
+        _decision?.Dispose();
+        if (_decision != null) Complete();
     }
 
     private void Complete()

@@ -8,5 +8,8 @@ public abstract class TutorialScenario
 
     public bool IsPlayOnce { get; init; } = true;
 
+    /// <summary>It only shows what one may need later, so whoever goes on meanwhile has had it.</summary>
+    public bool IsHint { get; init; }
+
     public abstract ITutorialDecision CreateDecision(TutorialDecisionFactory factory);
 }

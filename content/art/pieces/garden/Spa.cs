@@ -144,7 +144,7 @@ internal static class Spa
     {
         m.Around(12, 0.92, board => board.Block(0.26, 2, 0.1, Turquoise, -0.125, round: 0).Block(0.26, 2, 0.1, White, 0.125, round: 0));
         m.Around(6, 0, roof => roof.Wedge(Turquoise, 1.25, 2.05, 2.9, 0, 30).Wedge(White, 1.25, 2.05, 2.9, 30, 30)).Bead(0, 2.95, 0, 0.13, Gold);
-        m.Turn(Dark, 12, 0, (0.9, 1), (0, 1.001)); // no room inside for anybody to be shut in
+        m.Turn(Marble, 12, 0, (0.9, 1), (0, 1.001)); // no room inside for anybody to be shut in, and a bright one when its roof is out of the way
         m.Niche(0, 0, 0.98, 0.75, 1.65, Pink, Marble);
     }
 }
