@@ -15,6 +15,7 @@ internal sealed class LeavesPicture : Component, ILateStep
     private ICameraController _camera = null!;
     private RidingMoveController _riding = null!;
     private RidingHorseActor _horse = null!;
+    private bool _wasServedThere;
 
     public float Opacity { get; private set; } = 1;
 
@@ -44,8 +45,8 @@ internal sealed class LeavesPicture : Component, ILateStep
         return Vector3.Dot(Object.Position - shown.Position, Vector3.Normalize((eye.Position - shown.Position).WithY(0))) > Before;
     }
 
-    /// <summary>It may also have its treat elsewhere, while the rider works for a guest.</summary>
-    private bool IsServedThere() => _horse.IsVisiting
+    /// <summary>It may also have its treat elsewhere, while the rider works for a guest. Nor does it vanish before it has set out from there.</summary>
+    private bool IsServedThere() => _wasServedThere = (_horse.IsVisiting || _wasServedThere)
         && (World.Views.Camera?.Object.Find<CameraBrain>()?.Live?.Detail is not { } detail
             || Vector3.Distance(Object.Position.WithY(0), detail.WithY(0)) < There);
 
