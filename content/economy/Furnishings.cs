@@ -91,7 +91,8 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
         var spot = one.AddChild("Feed", new(0, 0, 1.9f));
         var area = spot.Add(new InteractableArea { InteractionEntityType = InteractionEntityType.Player });
         spot.Add(Area.Ground(Area.Pad(spot, FeedSize)));
-        area.Hesitation = spot.Add(new FirstStep { IsSteered = true, IsDear = HasWood }).Hesitation;
+        area.Hesitation = spot.Add(new FirstStep { IsSteered = true }).Hesitation;
+        var feeding = spot.Add(new FeedsSaw(place.Name, spot.Add(new StaysForIt(area))));
         Area.Mark(spot, default, GroundSign.Drop, Icon.Wood.Sprite, FeedSize);
 
         var output = one.AddChild("Out", new(1.5f, 1.1f, 0));
@@ -110,6 +111,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
                 burst.Add(new Heard("plank"));
             }),
             IncomeHolder = PlankPile(place),
+            Portion = feeding.Portion,
             ResourceConverterWUI = panel,
             Tool = one.Add(new SawConverterTool
             {
@@ -134,11 +136,11 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
 
         string? Answer()
         {
-            if (machine.Remaining > 0 || HasWood()) return null;
+            var wood = (long)(double)one.Container.Get<IGameResourcesService>().GetCount(CurrencyType.Wood);
+            if (feeding.KeepsAll(wood)) return $"I keep my {Icon.Wood.Inline}: another saw needs it.";
+            if (machine.Remaining > 0 || wood > 0) return null;
             return machine.IncomeHolder.IsEmpty ? $"I need {Icon.Wood.Inline} for this." : "All sawn! My planks are ready.";
         }
-
-        bool HasWood() => one.Container.Get<IGameResourcesService>().GetCount(CurrencyType.Wood) > 0;
     }
 
     private static SceneObject ButtonSpot(SceneObject saw, float aside) => saw.AddChild("Button", new(aside, 2, 0));

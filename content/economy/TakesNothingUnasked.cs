@@ -1,22 +1,22 @@
-using Content.Talkers;
-
 namespace Content.Economy;
 
 /// <summary>
-/// A price that comes up under the rider's feet takes nothing until he has had time to read it, and means it. Who has all that it costs takes a
-/// step, or stays for a while. Who has less takes a step and stays, or hears that he only has to stay for what he has.
+/// A price takes nothing from a rider who only stops there for a moment, unless he was sent to it. One that comes up under his feet waits until he has
+/// had time to read it, and means it. Who has all that it costs takes a step, or stays for a while. Who has less takes a step and stays, or hears that he
+/// only has to stay for what he has.
 /// </summary>
 internal sealed class TakesNothingUnasked(SpendArea price) : Component
 {
-    private const float TimeToRead = 3, TimeToDecide = 4.5f, TimeToLook = 2, Rising = 0.2f, TimeToLeave = 2.5f; // seconds
+    private const float TimeToRead = 3, TimeToDecide = 4.5f, TimeToLook = 2, Rising = 0.2f, Halt = 0.5f; // seconds
     private const string Offer = "Not enough yet, but if I stay, I pay what I have.";
 
+    private StaysForIt _consent = null!;
     private double _came;
-    private double? _offered;
     private double? _foundAt;
 
     protected override void OnCreated()
     {
+        _consent = Object.Add(new StaysForIt(price.InteractableArea));
         price.InteractableArea.OnTouched += Find;
         price.InteractableArea.OnLeft += Forget;
         price.InteractableArea.Hesitation = Hesitate;
@@ -42,9 +42,8 @@ internal sealed class TakesNothingUnasked(SpendArea price) : Component
 
     private void Forget(IInteractionEntity entity)
     {
+        if (_foundAt != null) price.MoveableLabel?.Deactivate();
         _foundAt = null;
-        if (_offered != null) price.MoveableLabel?.Deactivate();
-        _offered = null;
     }
 
     private float Hesitate(IInteractionEntity entity)
@@ -52,7 +51,7 @@ internal sealed class TakesNothingUnasked(SpendArea price) : Component
         if (entity is not Player rider) return 0;
         if (rider.Intent.IsOutOfPicture) _came = World.Clock.Time; // he reads it when the camera is back
         if (World.Clock.Time - _came < TimeToRead) return float.PositiveInfinity;
-        if (_foundAt is not { } moment) return 0;
+        if (_foundAt is not { } moment) return rider.Intent.Goal == Object ? 0 : Halt;
         var hasMoved = rider.Intent.HasSteppedSince(moment);
         if (price.IsAffordable) return hasMoved ? 0 : TimeToDecide; // the sentence that names it comes a moment after it
         return hasMoved ? TimeToLook : HasBeenOffered() ? 0 : float.PositiveInfinity;
@@ -61,12 +60,7 @@ internal sealed class TakesNothingUnasked(SpendArea price) : Component
     /// <summary>He has had time to read it, and to walk on.</summary>
     private bool HasBeenOffered()
     {
-        if (_offered == null && World.Clock.Time - _came > TimeToLook && price.CanTake && World.Find<OwnWords>() is { IsSilent: true } voice)
-        {
-            price.MoveableLabel?.Activate(); // makes room for his words
-            voice.SayHere(Offer);
-            _offered = World.Clock.Time;
-        }
-        return World.Clock.Time - _offered > TimeToLeave;
+        if (!_consent.IsSaid && World.Clock.Time - _came > TimeToLook && price.CanTake && _consent.Say(Offer)) price.MoveableLabel?.Activate();
+        return _consent.HasAgreed;
     }
 }

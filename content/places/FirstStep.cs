@@ -6,7 +6,7 @@ namespace Content.Places;
 /// </summary>
 internal sealed class FirstStep : Component
 {
-    private const float AtOnce = 1, Moment = 0.7f, Never = float.PositiveInfinity; // seconds
+    private const float AtOnce = 1, Never = float.PositiveInfinity; // seconds
 
     private bool _isAsked;
     private double _shownAt;
@@ -20,11 +20,6 @@ internal sealed class FirstStep : Component
     /// <summary>Who would like to take one counts as well, since a fence may be in his way.</summary>
     public bool IsTryEnough { get; init; }
 
-    /// <summary>
-    /// Whether he would lose something there at once. Who was not sent there has to stay for a moment then, since he may only stop on his way.
-    /// </summary>
-    public Func<bool>? IsDear { get; init; }
-
     /// <summary>For how many seconds he is to stand there before he begins.</summary>
     public float Hesitation(IInteractionEntity one)
     {
@@ -34,7 +29,7 @@ internal sealed class FirstStep : Component
         _isAsked = true;
         if (IsSteered && rider.Intent.HasOnlyGotOn) return Never;
         if (_askedAt is { } moment && HasStepped(rider, moment)) _askedAt = null;
-        return _askedAt != null ? Never : IsDear?.Invoke() != true || rider.Intent.Goal == Object ? 0 : Moment;
+        return _askedAt != null ? Never : 0;
     }
 
     private bool HasStepped(Player rider, double since)

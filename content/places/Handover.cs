@@ -16,7 +16,7 @@ public static class Handover
     public static void Add(SceneObject place, string id, IItemHolder shelf, TransferType type, InteractableArea area)
     {
         var spot = place.AddChild("Handover");
-        if (type == TransferType.Output) area.Hesitation = spot.Add(new Unasked(area, shelf)).Hesitation;
+        area.Hesitation ??= type == TransferType.Output ? spot.Add(new Unasked(area, shelf)).Hesitation : new Errand(area).Before;
         var handover = spot.Add(new ItemTransferMediator
         {
             ID = id,

@@ -8,19 +8,14 @@ internal sealed class Qualms(InteractableArea can)
 {
     private const float Never = float.PositiveInfinity, Moment = 1; // second
 
-    private Predicate<ItemTransferMediator>? _isAskingForLoad;
-    private Player? _rider;
+    private readonly Errand _errand = new(can);
 
     public float Before(IInteractionEntity one)
     {
         if (Handover.IsGoal(can)) return Moment;
         if (one.Interactor.IsInAreaBeside(can)) return Never;
-        _rider = one as Player;
-        return _rider == null || IsOnPaint(one) && can.World.Find(_isAskingForLoad ??= IsAskingForLoad) == null ? Moment : Never;
+        return one is not Player || IsOnPaint(one) && !_errand.IsElsewhere(one) ? Moment : Never;
     }
 
     private bool IsOnPaint(IInteractionEntity one) => Vector3.Distance(one.Interactor.Ground, can.Object.Position) < NearMark.Inside;
-
-    /// <summary>He was sent there with it.</summary>
-    private bool IsAskingForLoad(ItemTransferMediator place) => Handover.IsGoal(place.InteractableArea) && Handover.Wants(place, _rider!.ItemHolder);
 }

@@ -9,6 +9,7 @@ public sealed class ResourceConverter : Component, IKeepsRecord
     private const int MostSeconds = 10_000_000; // nearly four months; the machine takes no more at a time
     private const int MostAtOnce = 5, MostLots = 20;
     private const float BetweenLots = 0.02f, TimerStep = 0.1f, ParticleLife = 5;
+    private const float GivingSpeed = 0.5f; // of paying: piece by piece, so that who walks on keeps most of it
 
     private readonly Queue<BigResourceData> _flying = new();
     private readonly Action _land;
@@ -25,6 +26,7 @@ public sealed class ResourceConverter : Component, IKeepsRecord
     private IAudioPlayer? _workingSound;
     private IInteractionEntity? _entity;
     private Routine _paying;
+    private bool _isGiving;
     private double _lastSpawnTime = double.MinValue;
     private long _leaving; // finished units that are about to be given away
 
@@ -45,6 +47,10 @@ public sealed class ResourceConverter : Component, IKeepsRecord
     public required ResourceConverterData ResourceConverterData { get; init; }
     public required InteractableArea InteractableArea { get; init; }
     public required IIncomeHolder IncomeHolder { get; init; }
+
+    /// <summary>How much it takes now from a rider who has so much: all of it, if it is not told. Asked until he has nothing left.</summary>
+    public Func<long, long> Portion { get; init; } = static all => all;
+
     public IResourceConverterTool? Tool { get; init; }
     public ResourceConverterWUI? ResourceConverterWUI { get; init; }
     public AudioData? SpawnWoodAudioData { get; init; }
@@ -55,7 +61,7 @@ public sealed class ResourceConverter : Component, IKeepsRecord
     public SceneObject InteractPoint => InteractableArea.Object;
 
     /// <summary>The rider still puts something in, or some of it is flying.</summary>
-    public bool IsTakingIn => _paying.IsRunning || _flying.Count > 0;
+    public bool IsTakingIn => _isGiving || _flying.Count > 0;
 
     /// <summary>Something that was put in has landed.</summary>
     public event Action<BigResourceData>? OnResourceAdded;
@@ -153,15 +159,31 @@ public sealed class ResourceConverter : Component, IKeepsRecord
     private void Enter(IInteractionEntity entity)
     {
         _entity = entity;
-        var room = MostSeconds / ConvertRateSeconds - Remaining;
-        var amount = MathPV.Min(_resourcesService.GetCount(Input.CurrencyType), room);
-        if (amount > 0) World.Routines.Replace(ref _paying, _spenderService.Spend([new(Input.CurrencyType, amount)], 1, _takeIn, null), Object);
+        World.Routines.Replace(ref _paying, Feed(), Object);
     }
 
     private void Exit(IInteractionEntity entity)
     {
         _paying.Stop();
+        _isGiving = false;
         _entity = null;
+    }
+
+    private IEnumerator<Wait> Feed()
+    {
+        while (_resourcesService.GetCount(Input.CurrencyType) is var wood && wood > 0)
+        {
+            var amount = _flying.Count > 0 ? 0 : Math.Min(Portion((long)(double)wood), MostSeconds / ConvertRateSeconds - Remaining);
+            _isGiving = amount > 0;
+            if (!_isGiving)
+            {
+                yield return Wait.Frame;
+                continue;
+            }
+            var giving = _spenderService.Spend([new(Input.CurrencyType, amount)], GivingSpeed, _takeIn, null);
+            while (giving.MoveNext()) yield return giving.Current;
+            _isGiving = false;
+        }
     }
 
     private void TakeIn(BigResourceData chunk)

@@ -64,6 +64,7 @@ internal sealed class Timber
     public SceneObject? StartSawing(float lacking)
     {
         var saw = Saw;
+        if (saw is { IsTakingIn: true } && Wood > 0) return saw.InteractPoint; // what else he has saves him the next way there
         if (saw != null && StockOf(saw) >= lacking) return null;
         var toCome = Wood + _elsewhere.Planks + (saw == null ? 0 : StockOf(saw));
         return (toCome < lacking ? WoodHere() : null) ?? (Wood > 0 ? saw?.InteractPoint : null);

@@ -1,0 +1,33 @@
+using Content.Talkers;
+
+namespace Content.Economy;
+
+/// <summary>
+/// Asks before something is taken from the rider that he was not sent there with. He says what he would give, and has time to walk on: who still
+/// stands there then has agreed.
+/// </summary>
+internal sealed class StaysForIt(InteractableArea area) : Component
+{
+    private const float TimeToLeave = 2.5f; // seconds
+
+    private double? _saidAt;
+
+    public bool IsSaid => _saidAt != null;
+
+    public bool HasAgreed => World.Clock.Time - _saidAt > TimeToLeave;
+
+    /// <summary>Not while he says something else.</summary>
+    public bool Say(string words)
+    {
+        if (World.Find<OwnWords>() is not { IsSilent: true } voice) return false;
+        voice.SayHere(words);
+        _saidAt = World.Clock.Time;
+        return true;
+    }
+
+    protected override void OnCreated() => area.OnLeft += Forget;
+
+    protected override void OnDestroyed() => area.OnLeft -= Forget;
+
+    private void Forget(IInteractionEntity entity) => _saidAt = null;
+}
