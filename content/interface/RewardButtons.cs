@@ -10,14 +10,19 @@ public static class RewardButtons
 
     public static RewardFace Continue(string words, float letters = 42) => new(ButtonType.Continue, Cream, Label(words, On(Cream, letters)));
 
-    /// <param name="wordsWithToken">For while a skip token would pay, if it says something else then.</param>
+    /// <summary>Says what it takes: a look at a page of the album, or a skip token while there is one.</summary>
+    /// <param name="wordsWithToken">What it says for the latter, if its words name the cost themselves.</param>
     public static RewardFace Video(string words, float letters = 40, string? wordsWithToken = null)
     {
-        var film = Sign(Icon.Album, words);
-        var token = Sign(Icon.SkipToken, wordsWithToken ?? words);
+        var film = Sign(Icon.Album, words, "see a page");
+        var token = Sign(Icon.SkipToken, wordsWithToken ?? words, "1 skip token");
         return new(ButtonType.RV, Blue, Box(film, token), new RvRewardButtonClickLogicData { VideoLook = film, TokenLook = token });
 
-        SceneObject Sign(Icon icon, string text) => Row(Tight, Picture(icon.Sprite, 1.4f * letters), Label(text, On(Blue, letters)));
+        SceneObject Sign(Icon icon, string text, string cost)
+        {
+            var label = Label(text, On(Blue, letters));
+            return Row(Tight, Picture(icon.Sprite, 1.4f * letters), wordsWithToken == null ? Column(0, label, Label(cost, On(Blue, 0.65f * letters))) : label);
+        }
     }
 
     public static RewardFace Gems(int price, float letters = 46)

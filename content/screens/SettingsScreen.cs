@@ -15,14 +15,16 @@ public static class SettingsScreen
         var sounds = Setting(Icon.Sound, "Sounds", Slider);
         var vibration = Setting(Icon.Vibration, "Vibration", Switch);
         var horse = Setting(Icon.Whistle, "Horse follows you", Switch);
+        var skipping = Setting(Icon.SkipToken, "Skip album pages", Switch);
+        skipping.Add(new SkipPagesSetting { SettingUI = skipping.Get<SettingUI>() });
         var privacy = Press(Cream, "Privacy", Icon.Privacy, 36).AsButton("privacy");
         var version = Label("", Small, 1, 1);
         privacy.Add(new PrivacyPolicySetting { Button = privacy.Get<SimpleButtonUI>() });
         var quit = Press(Red, "Quit", size: 36).AsButton("quit");
         quit.Add(new QuitSetting { Button = quit.Get<SimpleButtonUI>() });
         var foot = Row(Near, privacy, version.Wide(), quit).Wide();
-        var content = Column(Near, music, sounds, vibration, horse, Keys(), Box().Full(), foot).Pad(42, 84, 42, 34);
-        var card = Popup("Settings", Blue, 820, 650, content);
+        var content = Column(Near, music, sounds, vibration, horse, skipping, Keys(), Box().Full(), foot).Pad(42, 84, 42, 34);
+        var card = Popup("Settings", Blue, 820, 720, content);
         var close = card.Child("close")!;
         close.Add(new SimpleButtonUI());
         one.Add(Veil(card));

@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.Advertisement;
 
-/// <summary>Takes a skip token if there is one, and otherwise shows a video.</summary>
+/// <summary>Takes a skip token if there is one that the player does not keep, and otherwise shows a video.</summary>
 internal sealed class RvRewardButtonClickLogic(
     RewardButtonUI view,
     RvRewardButtonClickLogicData data,
@@ -12,11 +12,13 @@ internal sealed class RvRewardButtonClickLogic(
     AnalyticsEvents analyticsEvents)
     : IRewardButtonClickLogic
 {
-    private bool HasToken => resourcesService.GetCount(CurrencyType.SkipRv) >= 1;
+    private bool PaysWithToken =>
+        resourcesService.GetCount(CurrencyType.SkipRv) >= 1 && !saveService.Load<KeptTokensSaveData>(KeptTokensSaveData.Key).AreKept;
 
     public void Initialize()
     {
         messagingClient.Subscribe<ResourceUpdateMessage>(OnResourceUpdate, SubscriptionType.Disposable);
+        messagingClient.Subscribe<KeptTokensMessage>(OnKept, SubscriptionType.Disposable);
         UpdateLook();
     }
 
@@ -26,7 +28,7 @@ internal sealed class RvRewardButtonClickLogic(
         {
             complete(true);
         }
-        else if (HasToken)
+        else if (PaysWithToken)
         {
             resourcesService.RemoveResource(new(CurrencyType.SkipRv, 1));
             complete(true);
@@ -43,7 +45,13 @@ internal sealed class RvRewardButtonClickLogic(
         }
     }
 
-    public void Destruct() => messagingClient.Unsubscribe<ResourceUpdateMessage>(OnResourceUpdate);
+    public void Destruct()
+    {
+        messagingClient.Unsubscribe<ResourceUpdateMessage>(OnResourceUpdate);
+        messagingClient.Unsubscribe<KeptTokensMessage>(OnKept);
+    }
+
+    private void OnKept(KeptTokensMessage message) => UpdateLook();
 
     private void OnResourceUpdate(ResourceUpdateMessage message)
     {
@@ -52,7 +60,8 @@ internal sealed class RvRewardButtonClickLogic(
 
     private void UpdateLook()
     {
-        if (data.VideoLook != null) data.VideoLook.Active = !HasToken;
-        if (data.TokenLook != null) data.TokenLook.Active = HasToken;
+        var paysWithToken = PaysWithToken;
+        data.VideoLook?.Active = !paysWithToken;
+        data.TokenLook?.Active = paysWithToken;
     }
 }
