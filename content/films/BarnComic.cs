@@ -12,7 +12,7 @@ internal static class BarnComic
     [
         "A hundred horseshoes, each with a name.",
         "Richard: \"Every horse she ever helped.\"",
-        "One nail was empty. Your first horse's shoe fits!",
+        "One nail was empty. Your {0}'s shoe fits!",
     ];
 
     /// <summary>Falls in through the open doors.</summary>
@@ -25,7 +25,10 @@ internal static class BarnComic
         Haze = 0.3f,
     };
 
-    public static ComicPlan Plan { get; } = new("Barn", "ranch", ComicPlan.MissionOf(Name), Captions, static (game, _) => Shots(game.Get<Studio>().Kit));
+    public static ComicPlan Plan { get; } = new("Barn", "ranch", ComicPlan.MissionOf(Name), Captions, static (game, _) => Shots(game.Get<Studio>().Kit))
+    {
+        Hero = static game => game.Get<IStableService>().GetAllHorses() is [var first, ..] ? first.Personal.Name : "first horse",
+    };
 
     public static ComicData Comic { get; } = Plan.MakeScreen();
 

@@ -21,7 +21,7 @@ public static class ComicScreen
     internal static readonly Answer Answer = Answer.To<ComicController>(static (comic, hand) => hand.Click(comic.SkipButton));
 
     /// <param name="draw">Tells of each picture when it is finished.</param>
-    public static ComicData Make(string name, string[] captions, Func<World, Action<Picture>, IEnumerator<Wait>> draw) => new(Screen.Make(name, one =>
+    public static ComicData Make(string name, Func<World, string[]> captions, Func<World, Action<Picture>, IEnumerator<Wait>> draw) => new(Screen.Make(name, one =>
     {
         one.On(PaintAlbum).With(new Shield());
         one.Add(new Drawing(captions, draw));
@@ -37,7 +37,7 @@ public static class ComicScreen
     }
 
     /// <summary>Draws the comic as soon as there is a game to draw it in.</summary>
-    private sealed class Drawing(string[] captions, Func<World, Action<Picture>, IEnumerator<Wait>> draw) : Component
+    private sealed class Drawing(Func<World, string[]> captions, Func<World, Action<Picture>, IEnumerator<Wait>> draw) : Component
     {
         private readonly List<Sprite> _finished = [];
         private Routine _work;
@@ -47,7 +47,7 @@ public static class ComicScreen
         [Inject]
         private void Construct(World world)
         {
-            Page[] pages = [.. captions.Index().Chunk(Places.Length).Select(Build)];
+            Page[] pages = [.. captions(world).Index().Chunk(Places.Length).Select(Build)];
             foreach (var page in pages) Object.Add(page.Object);
             var skip = Press(Cream, "Skip", size: 40).Named("skip").With(new SimpleButtonUI());
             skip.Get<Button>().Leaves = true; // who drums on Space reads the story
