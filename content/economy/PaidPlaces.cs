@@ -18,6 +18,7 @@ internal sealed class PaidPlaces(SceneInMaking scene)
     private static readonly PlaceStuffAnimationData Pop = new() { PlaceEffect = EconomyEffects.Placed };
 
     private readonly Scenery _scenery = scene.Scenery;
+    private readonly Dictionary<Mission, SceneObject[]> _rising = []; // what each payment puts up at its place
 
     private SceneryStage Stage => field ??= scene.Root.Get<SceneryStage>();
 
@@ -39,8 +40,20 @@ internal sealed class PaidPlaces(SceneInMaking scene)
             var builder = HelperRow.Find(scene.Level, place.Key) is { } helper
                 ? HelperPlaces.Build(one, helper, marks[0], scene)
                 : (IPlaceBuilder)Builder(one, marks);
-            foreach (var mark in marks) root.Add(Area(mark, ringing, builder));
+            foreach (var mark in marks)
+            {
+                var price = root.Add(Area(mark, ringing, builder)).Get<SpendArea>();
+                if (_rising.TryGetValue(mark.Missions[0], out var rising)) Honour(mark.Missions[0], price, one.Add(new RisesInPicture(price, rising)));
+            }
         }
+    }
+
+    /// <summary>A film celebrates by itself.</summary>
+    private void Honour(Mission payment, SpendArea price, RisesInPicture place)
+    {
+        if (payment.Gives(GiftKind.Film) != null) return;
+        var digits = payment.Price.Max(static cost => $"{cost.Amount}".Length);
+        place.Object.Add(new Jubilation(price, digits, place, scene.Sounds));
     }
 
     private PlaceBuilder Builder(SceneObject one, Mark[] marks)
@@ -50,14 +63,15 @@ internal sealed class PaidPlaces(SceneInMaking scene)
         var spot = marks[0].Place;
         one.LocalPosition = spot.Position;
         var changing = _scenery.Things.Where(thing => Include(thing) && ChangesHere(thing.During));
-        (During During, SceneObject Object)[] things = [.. changing.Select(thing => (thing.During, Put(thing, one)))];
+        (During During, Place? Place, SceneObject Object)[] things = [.. changing.Select(thing => (thing.During, thing.Place, Put(thing, one)))];
         var plot = one.AddChild("Plot", default, Angles.Turn(0, spot.Yaw, 0)).With(new Plot { Size = new(spot.Width, spot.Depth) });
+        var top = things.Where(thing => thing.Place == spot).SelectMany(thing => thing.Object.All<View>()).Max(static view => view.Mesh?.High.Y ?? 0);
         PlaceBuilder builder = null!;
         return one.Add(builder = new PlaceBuilder
         {
             Announce = coming => Stage.Room.For(coming, isNew: builder.Level == 1),
             UniqueID = RecordKeys.Builder(scene.Level, spot.Name),
-            SpawnStarsPoint = one,
+            SpawnStarsPoint = one.AddChild("Top", Vector3.UnitY * top),
             SpawnVFXPoint = one,
             Upgradables = [.. scene.Places.With(numbers)],
             Placeholders = [plot, .. things.Where(thing => IsThereBefore(thing.During)).Select(thing => thing.Object)],
@@ -71,6 +85,8 @@ internal sealed class PaidPlaces(SceneInMaking scene)
         PlaceBuilderUpgrade Upgrade(Mission payment, int index)
         {
             var standing = things.Where(thing => !IsThereBefore(thing.During) && thing.During.Include(payment.Number + 1));
+            SceneObject[] rising = [.. standing.Where(thing => thing.During.After == payment.Number && thing.Place == spot).Select(thing => thing.Object)];
+            if (rising.Length > 0) _rising.Add(payment, rising);
             return new()
             {
                 Level = index + 1,

@@ -15,6 +15,7 @@ public sealed class MakesRoom : Component
     private const float Landing = 0.1f; // seconds, in which he still slides a little
     private const float Shoulders = 0.45f, Flank = 0.7f; // metres: half of somebody's width, and a little air
     private const float Waist = 0.4f; // metres
+    private const float Hat = 2.5f, Knee = 0.4f, Broad = 4.5f; // metres: of a rider above the ground, of what comes up, and of what no horse hides
 
     private readonly List<Neighbour> _near = [];
     private readonly List<List<Obstacle>> _coming = [];
@@ -67,7 +68,8 @@ public sealed class MakesRoom : Component
         var bulk = MeasureBody(one);
         var berth = bulk == null ? Shoulders : Flank;
         var way = SpotBeside.FindWayOut(World.Space.Ways, _body, way =>
-            taken.Exists(outline => _body.Exists(part => outline.Holds(part + way, berth))) || isSeen && IsHidden(one.Position, way));
+            taken.Exists(outline => _body.Exists(part => outline.Holds(part + way, berth)))
+            || isSeen && (IsHidden(one.Position, way) || bulk != null && taken.Exists(outline => Hides(one.Position + way, outline))));
         if (way == default) return 0;
         var seconds = LeastHop + HopPerMetre * way.Length();
         var spot = one.Position + way;
@@ -91,6 +93,18 @@ public sealed class MakesRoom : Component
     /// <summary>Whether it comes up before him. The camera goes with him.</summary>
     private bool IsHidden(Vector3 from, Vector3 way) => World.Views.Camera is { } camera
         && World.Views.FindCover(camera.Object.Position + way, from + way + Vector3.UnitY * Waist) is { } cover && _whole.Exists(one => one.Of == cover);
+
+    /// <summary>Whether somebody on horseback would hide it from the player, who has just paid for it.</summary>
+    private bool Hides(Vector3 spot, Outline coming)
+    {
+        if (World.Views.Camera is not { } camera || Flattening.Flat(coming.High - coming.Low).Length() > Broad) return false;
+        var foot = coming.Of.ToWorld(Vector3.Lerp(coming.Low, coming.High, 0.5f) with { Y = Knee });
+        var sight = camera.Object.Position - foot;
+        var away = sight.WithY(0).Direction();
+        var before = Vector3.Dot(spot - foot, away);
+        var aside = (spot - foot - away * before).WithY(0).Length();
+        return before > 0 && aside < (coming.High.X - coming.Low.X) / 2 + Shoulders && Knee + before * sight.Y / sight.WithY(0).Length() < Hat;
+    }
 
     private IEnumerator<Wait> Harden(List<Obstacle> solids, float seconds)
     {

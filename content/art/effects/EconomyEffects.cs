@@ -67,6 +67,9 @@ internal static class EconomyEffects
         Spin = 240, Color = Color.Hex(0xFFF1C4), EndColor = Gold.WithOpacity(0),
     })));
 
+    /// <summary>Shoots up beside what was dear, in the colours of one time after the other.</summary>
+    public static ParticleLook[] Confetti { get; } = [Shot(0xFFC83A, 0xE0559A), Shot(0x39B8E8, 0xFFF3C8), Shot(0xFF7BA8, 0x8ED04B)];
+
     /// <summary>A glint where a ware comes to lie.</summary>
     public static Template Appearing { get; } = Puff("Appearing", new()
     {
@@ -121,6 +124,21 @@ internal static class EconomyEffects
         Cone = 0.7f,
         Spin = 300,
         Color = Color.Hex(0xF2C88E), EndColor = Color.Hex(0xD59A5C),
+    };
+
+    private static ParticleLook Shot(uint color, uint other) => new()
+    {
+        Shape = ParticleShape.Chip,
+        Burst = 46,
+        Duration = 0.15f,
+        Lifetime = new(1.3f, 2.2f),
+        Speed = new(6, 10),
+        Size = new(0.16f, 0.28f),
+        Cone = 0.35f,
+        Pull = new(0, -5, 0),
+        Drag = 1.6f,
+        Spin = 420,
+        Color = Color.Hex(color), OtherColor = Color.Hex(other),
     };
 
     private static Template Puff(string name, ParticleLook look) => new(name, one => one.Add(new ParticleEmitter(look)));

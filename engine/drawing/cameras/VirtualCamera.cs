@@ -25,6 +25,9 @@ public sealed class VirtualCamera : Component
     /// <summary>A great moment that it has come close to, from a side that is free. What belongs to that never makes room.</summary>
     public InSight? Moment { get; set; }
 
+    /// <summary>For as long as this is set its target counts as being there, wherever that goes.</summary>
+    public Vector3? HeldAt { get; set; }
+
     /// <summary>Seconds that it takes to catch up with its target.</summary>
     public float Damping { get; set; } = 0.25f;
 
@@ -52,7 +55,7 @@ public sealed class VirtualCamera : Component
             }
             return;
         }
-        var target = Follow.Position;
+        var target = HeldAt ?? Follow.Position;
         _middle = _isPlaced && Damping > 0 ? Vector3.Lerp(_middle, target, 1 - MathF.Exp(-seconds * 3 / Damping)) : target;
         _isPlaced = true;
         Position = _middle + Aim + FollowOffset;

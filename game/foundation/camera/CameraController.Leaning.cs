@@ -11,7 +11,7 @@ public sealed partial class CameraController
 
     public bool IsLeaning { get; private set; }
 
-    public bool IsAtMoment => IsCloseUp || IsLeaning && _isMoment;
+    public bool IsAtMoment => IsCloseUp || IsFraming || IsLeaning && _isMoment;
 
     /// <summary>From what the follow camera leans toward to where it then is.</summary>
     public Vector3 LeaningOffset { get; init; } = new(0, 3.1f, -6.6f);
@@ -20,6 +20,8 @@ public sealed partial class CameraController
     {
         if (FollowVirtualCamera.Follow is not { } followed || !followed.IsAlive()) return;
         _isMoment = isMoment;
+        _framing = null;
+        FollowVirtualCamera.HeldAt = null;
         FollowVirtualCamera.Detail = toward;
         Lean(isLeaning: true, toward - followed.Position, LeanInSeconds);
     }
@@ -27,7 +29,7 @@ public sealed partial class CameraController
     public void LeanBack()
     {
         FollowVirtualCamera.Detail = null;
-        Lean(isLeaning: false, _followBaseAim, LeanBackSeconds);
+        Lean(isLeaning: false, RestingAim, LeanBackSeconds);
     }
 
     private void Lean(bool isLeaning, Vector3 aim, float seconds)

@@ -15,11 +15,12 @@ public sealed partial class CameraController
 
     public void SetFocusCameraTargetSilently(SceneObject target) => FocusVirtualCamera.Follow = target;
 
-    public void SetFollowCameraFOV(float targetFOV, float? duration = null) => Widen(ref _followWidening, FollowVirtualCamera, targetFOV, duration);
+    public void SetFollowCameraFOV(float targetFOV, float? duration = null) =>
+        Widen(ref _followWidening, FollowVirtualCamera, _followFOV = targetFOV, duration);
 
     public void SetFocusCameraFOV(float targetFOV, float? duration = null) => Widen(ref _focusWidening, FocusVirtualCamera, targetFOV, duration);
 
-    public void SetFollowCameraFOVImmediately(float targetFOV) => Widen(ref _followWidening, FollowVirtualCamera, targetFOV);
+    public void SetFollowCameraFOVImmediately(float targetFOV) => Widen(ref _followWidening, FollowVirtualCamera, _followFOV = targetFOV);
 
     public void SetFocusCameraFOVImmediately(float targetFOV) => Widen(ref _focusWidening, FocusVirtualCamera, targetFOV);
 

@@ -11,7 +11,7 @@ public sealed partial class CameraController : Component, ICameraController
     private VirtualCamera? _activeCamera;
     private Blend _defaultBlend;
     private Vector3 _followBaseOffset;
-    private float _followBaseFOV, _focusBaseFOV, _followHeight = 1, _followTilt;
+    private float _followBaseFOV, _followFOV, _focusBaseFOV, _followHeight = 1, _followTilt;
     private Tween _offsetTween, _followWidening, _focusWidening;
     private Routine _focusSequence, _look;
     private Func<bool>? _stays;
@@ -20,7 +20,7 @@ public sealed partial class CameraController : Component, ICameraController
     public bool IsAway => _isFocusInputLocked;
 
     /// <summary>There is something to watch where the rider is.</summary>
-    public bool IsStaying => _stays?.Invoke() == true;
+    public bool IsStaying => IsFraming || _stays?.Invoke() == true;
 
     public event Action? OnBlendToFocusStarted;
     public event Action<float>? OnBlendToFollowStarted;
@@ -40,7 +40,7 @@ public sealed partial class CameraController : Component, ICameraController
     private CameraBrain Brain { get; set; } = null!;
 
     /// <summary>Where the follow camera is to be, seen from its target.</summary>
-    private Vector3 FollowOffset => IsLeaning ? LeaningOffset : UprightOffset;
+    private Vector3 FollowOffset => IsLeaning ? LeaningOffset : UprightOffset * (_framing?.Distance ?? 1);
 
     private Vector3 UprightOffset => Vector3.Transform(_followBaseOffset, Angles.Turn(-_followTilt, 0, 0)) * _followHeight;
 
@@ -48,7 +48,7 @@ public sealed partial class CameraController : Component, ICameraController
     {
         _followBaseOffset = FollowVirtualCamera.FollowOffset;
         _followBaseAim = FollowVirtualCamera.Aim;
-        _followBaseFOV = FollowVirtualCamera.FieldOfView;
+        _followBaseFOV = _followFOV = FollowVirtualCamera.FieldOfView;
         _focusBaseFOV = FocusVirtualCamera.FieldOfView;
         ResetFollowCameraHeight();
         _defaultBlend = Brain.DefaultBlend;
@@ -110,10 +110,9 @@ public sealed partial class CameraController : Component, ICameraController
     public bool WillShow(Vector3 spot)
     {
         if (!FollowVirtualCamera.Follow.IsAlive()) return false;
-        var eye = FollowVirtualCamera.Follow.Position + _followBaseAim + UprightOffset;
+        var eye = EyeIn(Framing.Usual);
         var breast = spot + Vector3.UnitY * Breast;
-        var fromEye = Vector3.Transform(breast - eye, Quaternion.Inverse(Angles.Look(-UprightOffset)));
-        var seen = MainCamera.ToView(MainCamera.Object.ToWorld(fromEye)); // it may be elsewhere now
+        var seen = Foresee(breast, Framing.Usual);
         var top = seen.X < PanelWidth ? BelowPanel : BelowEdge;
         return seen.Z > 0 && seen.X is > 0.1f and < 0.9f && seen.Y > 0.14f && seen.Y < top && World.Views.FindCover(eye, breast) == null;
     }

@@ -58,6 +58,16 @@ public interface ICameraController
     void LeanIn(Vector3 toward, bool isMoment = false);
     void LeanBack();
 
+    /// <summary>
+    /// The follow camera looks a little aside, or from a little further, and stays there until it is told otherwise or leans in. Nobody else is
+    /// held, and looks at other places wait.
+    /// </summary>
+    void Frame(Framing framing);
+    void Unframe();
+
+    /// <summary>Where a spot will be in the picture when the follow camera has come to rest like that: as <see cref="Camera.ToView"/> tells it.</summary>
+    Vector3 Foresee(Vector3 spot, Framing framing);
+
     /// <summary>Glides over to another target; without seconds in the time that is set up.</summary>
     void SetFollowCameraTarget(SceneObject target, float? duration = null);
     void SetFollowCameraTargetImmediately(SceneObject target);
