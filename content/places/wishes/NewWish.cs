@@ -12,7 +12,7 @@ internal sealed class NewWish(WaitItemInHolderInteractionBehavior wait, ItemData
     private const float InSight = 9; // metres
     private const float Look = 0.5f; // seconds
 
-    private readonly string[] _words = [$"They want {ware.Icon!.Inline} now, too! The ring shows where I find some."];
+    private readonly string[] _words = [$"Our guests want {ware.Icon!.Inline} now, too! The ring shows where I find some."];
     private IPlayer _rider = null!;
     private Sayings _sayings = null!;
     private Routine _watch;
