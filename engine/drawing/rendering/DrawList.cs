@@ -171,7 +171,13 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
             Instances.Room() = one.Instance;
             if (one.Kind == ViewKind.Still) Instances.Last.Keep(one);
             AddLast(Glassy, one.Group!);
-            if (one.CastsShadow) AddLast(Fronts, one.Group!);
+            if (!one.CastsShadow) continue;
+            if (one.Kind == ViewKind.Still && one.Foot != Foot.None)
+            {
+                var front = Instances.Last with { IsFrontOnly = true };
+                Instances.Room() = front;
+            }
+            AddLast(Fronts, one.Group!);
         }
         foreach (var one in _flashing)
         {

@@ -8,6 +8,7 @@
 
 const int SHINING = 1, FLOWING = 2;
 const float BLOOM = 0.3, BASE = 0.1; // metres: flowers rise so far above what stays of a thing, and what lies on that may begin so much lower
+const float VEIL = 0.6, MIST = 0.9; // so many metres above that it thins out, as if seen through: cut off it would look broken
 
 #ifdef VERTEX
 layout(location = 0) in vec3 position;
@@ -174,6 +175,7 @@ void main()
 #if defined(GLASS) && !defined(SKINNED)
     bool goes = lift > wears.y || !gl_FrontFacing && worldNormal.y < -0.5 && lift > wears.y - BASE; // with the underside of what lies there
     float there = wears.y == 0.0 || wears.y > 0.0 && goes ? wears.x : 1.0;
+    if (wears.y > 0.0 && goes && flash.a >= 0.0) there = max(there, MIST * smoothstep(VEIL, 0.0, lift - wears.y));
     if (there < 0.004) discard;
 #elif defined(GLASS)
     float there = wears.x;
