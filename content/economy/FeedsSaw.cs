@@ -3,33 +3,51 @@ using Content.Interface;
 namespace Content.Economy;
 
 /// <summary>
-/// How much of his wood the rider gives a saw: all of it if he was sent there. Otherwise he is asked before it takes anything, and keeps what the mission
-/// wants in another saw.
+/// How much of his wood the rider gives a saw: at once only what he was sent there with, which is what the mission asks for, or a stock of planks where some
+/// are lacking. He is asked before it takes any more, and keeps what the mission wants in another saw.
 /// </summary>
 internal sealed class FeedsSaw(string saw, StaysForIt consent) : Component
 {
     private const float Moment = 1; // second
+    private const long Stock = 100; // planks for the next prices, which saves him the way
 
+    private ResourceConverter _machine = null!;
     private TaskLoader? _story; // none where no missions run
     private Intent? _rider;
+    private bool _isGiving;
+    private double _gaveAt;
 
-    private int MeantElsewhere => _story?.CurrentTask is { Target: { IsCompleted: false } feeding, Objective: ConvertResourceObjective wish } && wish.ConverterID != saw
-        ? feeding.MaxProgress - feeding.Progress : 0;
+    private (long Amount, bool IsHere) Wish => MissionNeeds.Input(_story?.CurrentTask, saw);
+
+    private long Lacking => MissionNeeds.Of(_story?.CurrentTask, CurrencyType.Plank) - _machine.Remaining;
 
     /// <summary>Another saw is to get all that he has.</summary>
-    public bool KeepsAll(long wood) => wood > 0 && wood <= MeantElsewhere;
+    public bool KeepsAll(long wood) => wood > 0 && Wish is { IsHere: false } other && wood <= other.Amount;
 
+    /// <summary>Asked again when that has landed, for as long as he stands there and has more.</summary>
     public long Portion(long wood)
     {
-        if (_rider?.Goal == Object) return wood;
-        var spare = wood - MeantElsewhere;
-        if (spare <= 0) return 0;
-        if (!consent.IsSaid && _rider?.Rested() > Moment) consent.Say($"If I stay, I feed it {spare} {Icon.Wood.Inline}.");
-        return consent.HasAgreed ? spare : 0;
+        if (_isGiving) _gaveAt = World.Clock.Time;
+        var wish = Wish;
+        var portion = wish.IsHere ? wish.Amount : _rider?.Goal == Object ? Math.Max(Lacking, Stock) : Unasked(wood - wish.Amount);
+        _isGiving = portion > 0;
+        return Math.Min(wood, portion);
     }
 
-    protected override void OnStarted() => _story = World.Find<TaskLoader>();
+    protected override void OnStarted()
+    {
+        _machine = Object.FindAbove<ResourceConverter>()!;
+        _story = World.Find<TaskLoader>();
+    }
 
     [Inject]
     private void Construct(Intent? rider = null) => _rider = rider;
+
+    /// <summary>First he says what comes of the wood that he has just given.</summary>
+    private long Unasked(long rest)
+    {
+        if (rest <= 0) return 0;
+        if (!consent.IsSaid && _rider?.Rested(_gaveAt) > Moment) consent.Say($"If I stay, I feed it {rest} {Icon.Wood.Inline}.");
+        return consent.HasAgreed ? rest : 0;
+    }
 }

@@ -19,7 +19,7 @@ internal sealed class SoonSawn(ResourceConverter machine, Text text) : Component
 
     private void Tell(TimeSpan left)
     {
-        var lacking = Lacking();
+        var lacking = MissionNeeds.Of(_story?.CurrentTask, machine.ResourceConverterData.OutputResource.CurrencyType);
         var toMake = Math.Min(lacking - OnPile, machine.Remaining);
         text.Object.Active = lacking > 0;
         var ready = Math.Min(lacking, OnPile);
@@ -29,18 +29,5 @@ internal sealed class SoonSawn(ResourceConverter machine, Text text) : Component
             var soon = (int)Math.Ceiling(left.TotalSeconds) - (machine.Remaining - toMake) * machine.ConvertRateSeconds;
             text.Write($"{OnPile + toMake} {Icon.Plank.Inline} in {Math.Max(soon, 0) / Minute}:{Math.Max(soon, 0) % Minute:00}");
         }
-    }
-
-    /// <summary>For a price, or because it is the mission itself to fetch some.</summary>
-    private long Lacking()
-    {
-        if (_story?.CurrentTask is not { } mission) return 0;
-        var made = machine.ResourceConverterData.OutputResource.CurrencyType;
-        var target = mission.Target;
-        if (mission.Objective is TakeUpResourcePlacementObjective wish && wish.Currency.CurrencyType == made) return target.MaxProgress - target.Progress;
-        if (target.Resources is not { } price) return 0;
-        foreach (var part in price)
-            if (part.Currency.CurrencyType == made) return (long)(double)part.RemainCost;
-        return 0;
     }
 }
