@@ -24,11 +24,15 @@ internal sealed class Fireworks(Mesh burst, GameSounds sounds) : Component, IFra
     {
         if ((_wait -= seconds) > 0 || !World.Views.IsSeen(Object.Position, margin: 0.1f)) return;
         var rocket = _rockets[_fired++ % _rockets.Length];
-        var aside = new Vector3(MathF.Sin(_fired * 2.4f), MathF.Sin(_fired * 1.1f), MathF.Cos(_fired * 3.7f)); // never twice at one spot
+        var aside = FindAside();
+        if (BeforeRider.Is(World, Object.ToWorld(Sky + Spread * aside), Rocket.Radius)) return; // the next one goes elsewhere
         rocket.Burst(Sky + Spread * aside);
         _audio.Play(_bang, rocket.Object.Position);
         _wait = _fired < Shower ? ShowerGap : Gap * (1 + 0.5f * aside.Y);
     }
+
+    /// <summary>Never twice at one spot.</summary>
+    private Vector3 FindAside() => new(MathF.Sin(_fired * 2.4f), MathF.Sin(_fired * 1.1f), MathF.Cos(_fired * 3.7f));
 
     [Inject]
     private void Construct(IAudioService audio) => _audio = audio;

@@ -5,7 +5,9 @@ namespace Content.Templates;
 /// <summary>The burst of one rocket: rays that shoot out, sink and fade, with a flash and glitter. It can burst again and again.</summary>
 internal sealed class Rocket(Mesh rays, Color color) : Component, IFrameStep
 {
-    private const float Seconds = 1.3f, Radius = 1.7f, Sinking = 0.5f;
+    public const float Radius = 1.7f;
+
+    private const float Seconds = 1.3f, Sinking = 0.5f;
 
     private View _rays = null!;
     private ParticleEmitter _flash = null!;
