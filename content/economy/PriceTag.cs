@@ -26,7 +26,7 @@ internal static class PriceTag
     public static MoveableLabelWUI Over(SceneObject spot)
     {
         var place = new KeepsInSight();
-        var lines = Row(Theme.Near).Pad(20, 8, 28, 8).With(new ShyPlate { Berth = ShyPlate.WholeRider, Weight = PlateWeight.Price }, place, new Readable());
+        var lines = Row(Theme.Near).Pad(20, 8, 28, 8).With(new ShyPlate { Weight = PlateWeight.Price }, place, new Readable());
         lines.On((brush, box) => brush.Bubble(box, place.SpotBelow)); // beside the purse a plain plate looks like a second one
         var tag = Floating.Over(spot, "Price", Height, isInFront: true);
         tag.Get<Canvas>().Order = OverWishes;

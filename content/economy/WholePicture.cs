@@ -2,7 +2,9 @@ using Content.Interface;
 
 namespace Content.Economy;
 
-/// <summary>Whether one sees all of something: under no counter or button, and cut by no edge. Finds the smallest change of the picture that makes it so.</summary>
+/// <summary>
+/// Whether one sees all of something: under no counter or button, and cut by no edge. Finds the smallest change of the picture that makes it so.
+/// </summary>
 internal static class WholePicture
 {
     private const float Edge = 0.03f; // of the picture

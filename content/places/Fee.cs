@@ -28,7 +28,7 @@ internal sealed class Fee(SceneObject plate) : Component
         sum.Add(new BouncedNumberText { Text = sum.Get<Text>() });
         var words = Column(0, amount, sum);
         var plate = Row(Theme.Hair, Picture(Icon.Coin.Sprite, 38), words).Pad(8, 2, 16, 2).OnPlate().Named($"{coins.Object.Parent.Name}_fee_plate");
-        plate.Add(new ShyPlate { Berth = ShyPlate.WholeRider, Weight = PlateWeight.Fee });
+        plate.Add(new ShyPlate { Weight = PlateWeight.Fee });
         var pile = coins.Object;
         var spot = Vector3.Transform(BeforeCoins, Quaternion.Inverse(pile.Rotation));
         var tag = Floating.At(pile, $"{pile.Parent!.Name}_fee", spot, UnitsInMetres).Holding(plate);

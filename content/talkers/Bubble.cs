@@ -21,9 +21,9 @@ public static class Bubble
     public static SpeechBubbleWUI ToLeftOf(SceneObject speaker, float seconds) => Make(speaker, AtRightEnd, seconds, []);
 
     /// <summary>It floats right over the hat, and never turns to glass for that.</summary>
-    public static SpeechBubbleWUI OverRider(SceneObject rider, float seconds) => Make(rider, InMiddle, seconds, [], berth: float.NegativeInfinity);
+    public static SpeechBubbleWUI OverRider(SceneObject rider, float seconds) => Make(rider, InMiddle, seconds, [], isHis: true);
 
-    private static SpeechBubbleWUI Make(SceneObject speaker, float tip, float seconds, string[] phrases, float berth = ShyPlate.WholeRider)
+    private static SpeechBubbleWUI Make(SceneObject speaker, float tip, float seconds, string[] phrases, bool isHis = false)
     {
         var bubble = Floating.At(speaker, "Bubble", new(0, Height, 0), UnitsInMetres);
         bubble.Get<Canvas>().Order = OverNumbers;
@@ -33,10 +33,10 @@ public static class Bubble
         var side = new BubbleSide(tip, Width + Padding);
         var words = Parts.Says("", () => side.Tip, Width);
         var content = words.Add(new Group { Opacity = 0, CatchesPointer = false });
-        if (berth > 0) bubble.Add(new InSight { Offset = new(0, Face - Height, 0), HalfWidth = HalfFace }); // the rider is found anyway
+        if (!isHis) bubble.Add(new InSight { Offset = new(0, Face - Height, 0), HalfWidth = HalfFace }); // the rider is found anyway
         words.Add(new Readable { IsSaid = true });
         words.Add(new Ink());
-        bubble.Add(Tree.Box(words).With(side, new ShyPlate { Berth = berth, Glass = Glass }));
+        bubble.Add(Tree.Box(words).With(side, new ShyPlate { IsHis = isHis, Glass = Glass }));
         return bubble.Add(new SpeechBubbleWUI
         {
             Content = content,

@@ -3,17 +3,17 @@ using Content.Interface;
 namespace Content.Templates;
 
 /// <summary>
-/// A plate in the air turns to glass while the rider is behind it, with the horse on which he sits, or his horse while something nice is done to
-/// it. It is gone while the camera is too near to read it, and where another plate that matters more lies over it.
+/// A plate in the air turns to glass while the rider is behind it, with the horse on which he sits, or the next steps that he is to take, or his
+/// horse while something nice is done to it. It is gone while the camera is too near to read it, and where another plate that matters more lies
+/// over it.
 /// </summary>
 internal sealed class ShyPlate : Component, ILateStep
 {
-    /// <summary>A <see cref="Berth"/> that spares more than the face.</summary>
-    public const float WholeRider = 0.7f;
-
     private const float Seconds = 0.18f;
+    private const float WholeRider = 0.7f; // metres
     private const float Shoulders = 0.25f, Beside = 0.12f, HalfHorse = 0.8f; // metres: what is only before his shoulder hides nobody
     private const float Face = 0.35f, FaceInSaddle = -0.15f; // metres above what the camera follows: who sits is less tall
+    private const float Step = 0.9f, HalfStep = 0.1f; // metres
     private const float Belly = 0.9f, ToTrail = 1.2f, ToEars = 0.9f; // metres: from there down to the arrows before its hooves, and up
 
     private IPlayer? _player;
@@ -23,8 +23,8 @@ internal sealed class ShyPlate : Component, ILateStep
     /// <summary>How much is left of it before the rider.</summary>
     public float Glass { get; init; } = 0.45f;
 
-    /// <summary>How many metres below the face it still counts as in the way. Above his hat it hides nothing.</summary>
-    public float Berth { get; init; } = Shoulders;
+    /// <summary>He may well be behind it: it is his.</summary>
+    public bool IsHis { get; init; }
 
     /// <summary>Metres from the camera at which it is gone.</summary>
     public float TooNear { get; init; } = 7.5f;
@@ -47,7 +47,8 @@ internal sealed class ShyPlate : Component, ILateStep
         var face = _player.CameraTarget.Position + Vector3.UnitY * (mounted == null ? Face : FaceInSaddle);
         var isTooNear = Vector3.Distance(eye, Object.Parent!.Position) < TooNear;
         Order?.Look(face, seconds);
-        var isInWay = Covers(eye, face, Beside, MathF.Min(Berth, Shoulders), Berth) || CoversHorse(eye) || mounted != null && CoversMount(eye, mounted);
+        var isInWay = !IsHis
+            && (Covers(eye, face, Beside, Shoulders, WholeRider) || CoversHorse(eye) || mounted != null && CoversMount(eye, mounted) || CoversTrail(eye));
         var wanted = isTooNear || GivesWay ? 0 : isInWay ? Glass : 1;
         _group.Opacity = _isNew ? wanted : _group.Opacity.Toward(wanted, seconds / Seconds);
         _isNew = false;
@@ -64,10 +65,29 @@ internal sealed class ShyPlate : Component, ILateStep
     [Inject]
     private void Construct(IPlayer? player = null) => _player = player;
 
-    private bool CoversHorse(Vector3 eye) => Plates.FindHorse(World) is { } horse && Berth > 0 && Covers(eye, horse, HalfHorse, HalfHorse, HalfHorse);
+    private bool CoversHorse(Vector3 eye) => Plates.FindHorse(World) is { } horse && Covers(eye, horse, HalfHorse, HalfHorse, HalfHorse);
 
     private bool CoversMount(Vector3 eye, SceneObject horse) =>
-        Berth >= WholeRider && Covers(eye, horse.Position + Vector3.UnitY * Belly, HalfHorse, ToEars, ToTrail);
+        Covers(eye, horse.Position + Vector3.UnitY * Belly, HalfHorse, ToEars, ToTrail);
+
+    /// <summary>The next two steps on the line that leads him. Who sees one of them sees where it goes.</summary>
+    private bool CoversTrail(Vector3 eye)
+    {
+        if (World.Find<GroundLine>() is not { Count: > 1 } line) return false;
+        var points = line.Points;
+        var (next, covered) = (Step, 0);
+        for (var i = 1; i < points.Length; i++)
+        {
+            var length = Vector3.Distance(points[i - 1], points[i]);
+            for (; next <= length; next += Step)
+            {
+                if (!Covers(eye, Vector3.Lerp(points[i - 1], points[i], next / length), HalfStep, HalfStep, HalfStep)) return false;
+                if (++covered == 2) return true;
+            }
+            next -= length;
+        }
+        return false;
+    }
 
     /// <param name="eye">Of the camera.</param>
     /// <param name="middle">Of what it may cover, which reaches so many metres to each side, up and down.</param>

@@ -38,7 +38,7 @@ internal static class RedCarpet
     {
         var time = Label("", Theme.Lead);
         var plate = Row(Theme.Tight, Picture(Icon.Crown.Sprite, 64), time).Pad(Theme.Near, 6, Theme.Gap, 6).OnPlate();
-        plate.Add(new ShyPlate { Berth = ShyPlate.WholeRider });
+        plate.Add(new ShyPlate());
         var countdown = Floating.Over(stall, "Countdown", OverRider).Holding(plate);
         countdown.Get<KeepsOffHud>().IsAllOrNothing = true;
         return plate.Add(new TimeDisplay { TimeText = time.Get<Text>(), HeldText = FamousGuest.Waiting });

@@ -43,11 +43,12 @@ public static class HudScreen
             missionPlace.At(0, 0, Corner, BelowLevel).Comes(Motions.FromLeft, 0.1f),
             level.At(0, 0, Corner, 22).Comes(Motions.Drop),
             topRight.At(1, 0, -Corner, 22).Comes(Motions.Drop, 0.2f));
-        hud.Add(new HudEdges(level, mission, purse, settings, left, right, corner));
+        var task = mission.Get<TaskUI>();
+        hud.Add(new HudEdges(level, task.ShowTaskButton.Object, task.NumberTag, purse, settings, left, right, corner));
         hud.Add(new Hud
         {
             Settings = ScreenOrder.Hud,
-            TaskUI = mission.Get<TaskUI>(),
+            TaskUI = task,
             ToolLevelUI = level.Get<ToolLevelUI>(),
             ResourcesUI = purse.Get<ResourcesUI>(),
             DamageTimeInUI = boost.Get<DamageTimeInUI>(),

@@ -142,7 +142,7 @@ public class TalkTests
         ShyPlate Plate(PlateWeight weight, Vector3 spot)
         {
             var place = game.World.Lasting.AddChild($"{weight}", spot);
-            var plate = new ShyPlate { Weight = weight, Berth = float.NegativeInfinity };
+            var plate = new ShyPlate { Weight = weight, IsHis = true };
             Floating.Over(place, "Plate", 1).Holding(Tree.Box().Size(100, 100).With(plate));
             return plate;
         }
@@ -153,10 +153,22 @@ public class TalkTests
     {
         using var game = Yard();
         game.World.Lasting.AddChild("Eye", new(0, 1, -12)).Add(new Camera());
-        var price = Parts.Tag("1000", Theme.Cream).With(new ShyPlate { Berth = ShyPlate.WholeRider });
+        var price = Parts.Tag("1000", Theme.Cream).With(new ShyPlate());
         Floating.Over(game.World.Lasting.AddChild("Pad"), "Price", height, isInFront: true).Holding(price);
         game.Run(1);
         Assert.Equal(isGlass, price.Get<Group>().Opacity < 1);
+    }
+
+    [Theory, InlineData(1.2f, true), InlineData(4, false)]
+    public void What_hangs_before_his_next_steps_turns_to_glass(float behind, bool isGlass)
+    {
+        using var game = Yard();
+        game.World.Lasting.AddChild("Eye", new(0, 11, -12), Angles.Turn(42, 0, 0)).Add(new Camera());
+        game.World.Lasting.AddChild("Guide").Add(new GroundLine()).Show([new(1.6f, 0, behind), new(6, 0, behind)]);
+        var wish = Tree.Box().Size(300, 100).With(new ShyPlate());
+        Floating.Over(game.World.Lasting.AddChild("Guest", new(3, 0, 0)), "Wish", 1).Holding(wish);
+        game.Run(1);
+        Assert.Equal(isGlass, wish.Get<Group>().Opacity < 1);
     }
 
     private static EconomyWorld Yard() => new(bind: container =>
