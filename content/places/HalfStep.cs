@@ -2,14 +2,15 @@ namespace Content.Places;
 
 /// <summary>
 /// Who stops half a step short of what the arrow shows him takes that step by himself, be it on his horse, and on foot also to the mark beside a
-/// guest who waits for him. In the saddle he gets off for that where a guest's horse keeps his own from the mark. Who works or swings his axe does
-/// not, nor does he a second time before he has been steered again. Only from a few coins beside his mark he goes back to it, where the next guest waits,
-/// unless the story has come to something else meanwhile.
+/// guest who waits for him. Who has ridden over it turns back: no galloping horse halts on a mark. In the saddle he gets off for that where a guest's
+/// horse keeps his own from the mark. Who works or swings his axe does not, nor does he a second time before he has been steered again. Only from a
+/// few coins beside his mark he goes back to it, where the next guest waits, unless the story has come to something else meanwhile.
 /// </summary>
 internal sealed class HalfStep : Component, IFrameStep
 {
     private const float Every = 0.2f, Moment = 0.5f, Wondering = 1.5f; // seconds: the latter for what he has not been sent to
     private const float InSaddle = 0.7f; // seconds: who looks round for a moment stays there
+    private const float Overshot = 2.5f, Lengths = 4.5f; // seconds and metres
 
     private readonly Predicate<WaitTimeInAreaInteractionBehavior> _isWaiting, _isUnderHim;
     private readonly Predicate<AtWork> _isOutOfReach;
@@ -19,6 +20,8 @@ internal sealed class HalfStep : Component, IFrameStep
     private IPlayer _player = null!;
     private Intent _rider = null!;
     private double _steppedAt;
+    private SceneObject? _riddenOver;
+    private double _riddenOverAt;
     private float _untilLook;
 
     public HalfStep()
@@ -28,8 +31,11 @@ internal sealed class HalfStep : Component, IFrameStep
         _isUnderHim = work => HasMark(work) && Vector3.Distance(_rider.Here, work.Post.Position) < NearMark.Covering;
     }
 
+    private bool HasOvershot => _riddenOver != null && _riddenOver == _rider.Spot && _rider.SteeredAt - _riddenOverAt < Overshot;
+
     void IFrameStep.FrameStep(float seconds)
     {
+        if (!_rider.IsOnFoot && _player.IsMoving) NoteRide();
         _untilLook = _rider.IsSwinging ? Moment : _untilLook - seconds;
         if (_untilLook > 0 || _rider.Rested() < Moment || _player.CurrentMoveController is not { IsEnabled: true }) return;
         _untilLook = Every;
@@ -49,6 +55,12 @@ internal sealed class HalfStep : Component, IFrameStep
 
     private static bool HasMark(WaitTimeInAreaInteractionBehavior work) =>
         work is not ToolInteractionBehavior && work.Post != work.InteractableArea.Object;
+
+    private void NoteRide()
+    {
+        if (_rider.Spot is not { } goal || Vector3.Distance(_rider.Here, goal.Position) > NearMark.Covering) return;
+        (_riddenOver, _riddenOverAt) = (goal, World.Clock.Time);
+    }
 
     private void GetOff(AtWork work)
     {
@@ -71,7 +83,7 @@ internal sealed class HalfStep : Component, IFrameStep
 
     private SceneObject? FindNext()
     {
-        if (!_player.IsInArea && _rider.Spot is { } goal && IsShortOf(goal)) return IsPassedBy(goal) ? null : goal;
+        if (!_player.IsInArea && _rider.Spot is { } goal && IsShortOf(goal, HasOvershot ? Lengths : NearMark.HalfStep)) return IsPassedBy(goal) ? null : goal;
         if (!_rider.IsOnFoot || _rider.HasOnlyGotOn || !_player.IsHandsEmpty || World.Find(_isWaiting) is not { } work) return null;
         if (work == _last && !_rider.HasHeadedFor(work.Post.Position, work.Post.Position)) return null; // the player has had enough of it
         return _rider.Rested() > Wondering || work.Worker != null ? work.Post : null;
@@ -79,11 +91,11 @@ internal sealed class HalfStep : Component, IFrameStep
 
     private static bool IsPassedBy(SceneObject goal) => goal.Has<Doorstep>(out var door) && !door.IsMeant;
 
-    private bool IsShortOf(SceneObject spot)
+    private bool IsShortOf(SceneObject spot, float most = NearMark.HalfStep)
     {
         const float RoundCorner = 0.6f; // metres more, past the shaft of a cart and not round a fence
         var distance = Vector3.Distance(_rider.Here, spot.Position);
-        return distance is > NearMark.Inside and < NearMark.HalfStep
+        return distance > NearMark.Inside && distance < most
             && World.Space.Ways.Find(_rider.Here, spot.Position, _way) && _way.Length < distance + RoundCorner;
     }
 }
