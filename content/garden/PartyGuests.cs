@@ -56,16 +56,19 @@ internal sealed class PartyGuests(SceneInMaking scene, SceneObject gathering, Sc
         Stand(Cast.Helpers[1], new(5.1f, -1.1f), 235, Claps, Dances);
     }
 
-    /// <summary>Clover has the best place, right at the ring, and a foal is with her. The rider's own horse leaves the ring to the dancers.</summary>
+    /// <summary>
+    /// Clover has the best place, right at the ring, unless she is ridden or in the foal pen, and a foal is with her. The rider's own horse leaves the ring
+    /// to the dancers.
+    /// </summary>
     private void Horses()
     {
         var styles = scene.Container.Get<HorseStyles>();
-        Put(styles.Clover, new(-2.9f, -5.8f), 62, GrownStage.Adult);
+        gathering.Add(new ComesIfFree(Put(styles.Clover, new(-2.9f, -5.8f), 62, GrownStage.Adult), styles.Clover));
         Put(styles.Penny, new(-2.9f, -7.1f), 70, GrownStage.Growing_1);
         gathering.AddChild("Dance floor").Add(new Plot { Size = new(2 * WaitingRing.Radius) });
 
-        void Put(HorseStyleData look, Vector2 spot, float yaw, GrownStage age) =>
-            Spot("Horse", spot, yaw).With(new Obstacle { Shape = Shape.Box(0.6f, 1.7f, 1.4f) }).Add(new Appears(look, age));
+        SceneObject Put(HorseStyleData look, Vector2 spot, float yaw, GrownStage age) =>
+            Spot("Horse", spot, yaw).With(new Obstacle { Shape = Shape.Box(0.6f, 1.7f, 1.4f) }, new Appears(look, age));
     }
 
     /// <summary>They wait in a ring, and look toward the one whom they wait for.</summary>
@@ -86,6 +89,28 @@ internal sealed class PartyGuests(SceneInMaking scene, SceneObject gathering, Sc
     }
 
     private SceneObject Spot(string name, Vector2 spot, float yaw) => gathering.AddChild(name, new(spot.X, 0, spot.Y), Angles.Turn(0, yaw, 0));
+
+    /// <summary>One of the family cannot be in two places.</summary>
+    private sealed class ComesIfFree(SceneObject horse, HorseStyleData look) : Component
+    {
+        private const float Every = 1; // second
+
+        private IStableService _stable = null!;
+
+        protected override void OnEnabled() => Run(Look());
+
+        [Inject]
+        private void Construct(IStableService stable) => _stable = stable;
+
+        private IEnumerator<Wait> Look()
+        {
+            for (; ; )
+            {
+                horse.Active = !Array.Exists(_stable.GetAllHorses(), one => one.Personal is { IsFamily: true, IsAtHome: false } && look.IsLookOf(one));
+                yield return Wait.Seconds(Every);
+            }
+        }
+    }
 
     /// <summary>A horse takes its look only once it is in the world, so it is made when it is first seen.</summary>
     private sealed class Appears(HorseStyleData look, GrownStage age) : Component

@@ -126,7 +126,6 @@ public sealed class FoalShow : Component
 
     private IEnumerator<Wait> Romp()
     {
-        const float Turning = 0.3f, Height = 0.35f, Flight = 0.9f;
         var foal = Foal;
         var home = Foal.Object.LocalPosition;
         var pause = new Vector2(0.7f, 2.4f);
@@ -135,13 +134,18 @@ public sealed class FoalShow : Component
             foreach (var spot in Playground)
             {
                 yield return Wait.Seconds(pause.GetRandom(World.LookChance));
-                var way = home + spot - foal.Object.LocalPosition;
-                yield return foal.Object.TurnLocalTo(Angles.Look(way), Turning).UntilEnd();
-                Move(foal, Cues.Jump);
-                yield return foal.Object.JumpLocalTo(home + spot, Height, Flight).UntilEnd();
+                foreach (var wait in LeapTo(foal, home + spot)) yield return wait;
             }
             foreach (var parent in _spot.Context.Parents) Move(parent, Cues.Nuzzle);
         }
+    }
+
+    private static IEnumerable<Wait> LeapTo(BreedingHorse foal, Vector3 spot)
+    {
+        const float Turning = 0.3f, Height = 0.35f, Flight = 0.9f;
+        yield return foal.Object.TurnLocalTo(Angles.Look(spot - foal.Object.LocalPosition), Turning).UntilEnd();
+        Move(foal, Cues.Jump);
+        yield return foal.Object.JumpLocalTo(spot, Height, Flight).UntilEnd();
     }
 
     private IEnumerator<Wait> Grow(Rarity rarity, bool isShort)
@@ -160,6 +164,11 @@ public sealed class FoalShow : Component
 
         _spot.HorseLovingVFX.Stop();
         Friend.StandBack();
+        if (!isShort) // it is small for a little longer
+        {
+            foreach (var spot in Playground)
+                foreach (var wait in LeapTo(foal, spot)) yield return wait;
+        }
         StepForward(foal);
         _panels.ShowStages(Stages[0]);
         for (var i = 1; i < Stages.Length; i++)
