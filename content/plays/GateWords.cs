@@ -5,12 +5,13 @@ namespace Content.Plays;
 
 /// <summary>
 /// "gate X Z YAW WIDTH LENGTH": rides at a gate, bridge or gap with one key held: from both sides, with each key that leads through, aimed at
-/// its middle, at its sides and somewhat beside it. "gates-missed" is then how often he has not come through, at all of them.
+/// its middle, at its sides and somewhat beside it. "gates-missed" is then how often he has not come through, at all of them. He also rides
+/// past it with a key that leads along it, close by and further off: "gates-entered" is how often he has been taken in there.
 /// </summary>
 internal sealed class GateWords
 {
     private const float Key = 45, Aims = 50; // degrees between the ways of the keys, and between one and the way through
-    private const float Beside = 1.7f, RunUp = 5, Clear = 2.5f, Beyond = 1.2f; // metres
+    private const float Beside = 1.7f, RunUp = 5, Clear = 2.5f, Elsewhere = 2.8f, Beyond = 1.2f; // metres
     private const float Riding = 3.5f, Halting = 0.8f; // seconds
 
     private readonly IPlayStage _stage;
@@ -32,57 +33,81 @@ internal sealed class GateWords
 
     public static void Teach(PlayWords words)
     {
-        var (missed, tried) = (0, 0);
+        var (missed, tried, entered) = (0, 0, 0);
         words.Line("gate", line =>
         {
             line.EndsAfter(5);
-            return stage => new GateWords(stage, line).Try(line, isThrough =>
+            return stage => new GateWords(stage, line).Try(line, (isMeant, isThrough) =>
             {
-                tried++;
-                if (!isThrough) missed++;
+                if (isMeant) tried++;
+                if (isMeant && !isThrough) missed++;
+                if (!isMeant && isThrough) entered++;
             });
         });
         words.CostlyValue("gates-tried", _ => tried.ToString(CultureInfo.InvariantCulture));
         words.CostlyValue("gates-missed", _ => missed.ToString(CultureInfo.InvariantCulture));
+        words.CostlyValue("gates-entered", _ => entered.ToString(CultureInfo.InvariantCulture));
     }
 
     /// <summary>A bridge may lead to another scene, and he is put on both ends of it.</summary>
-    private IEnumerable Try(PlayLine line, Action<bool> count)
+    private IEnumerable Try(PlayLine line, Action<bool, bool> count)
     {
         var doors = World.All<LoadLevelInteractionBehavior>().FindAll(static door => door.ActivityState == ActivityState.Active);
         foreach (var door in doors) door.SetActivityState(ActivityState.Inactive);
-        foreach (var yaw in (float[])[_yaw, _yaw + 180])
-            for (var key = 0f; key < 360; key += Key)
+        foreach (var (yaw, key, start, isMeant) in Rides())
+        {
+            if (!Ways.IsFree(start) || !Ways.IsStraight(start, start + Along(key) * Clear) || !Ways.IsReachable(start, _middle)) continue;
+            foreach (var frame in new Calm(_stage, line.Wrong).Reach()) yield return frame;
+            foreach (var frame in RideWords.Mount(_stage, line)) yield return frame;
+            for (var rest = World.Clock.Time + Halting; World.Clock.Time < rest;) yield return null;
+            HoofWords.Put(World, start, key);
+            var isThrough = false;
+            for (var end = World.Clock.Time + Riding; World.Clock.Time < end && !isThrough;)
             {
-                if (MathF.Abs(Angles.Between(yaw, key)) > Aims) continue;
-                foreach (var miss in (float[])[-_width / 2 - Beside, -_width / 2, 0, _width / 2, _width / 2 + Beside])
-                {
-                    var through = Along(yaw);
-                    var mouth = _middle - through * _length / 2;
-                    var start = mouth + Along(yaw + 90) * miss - Along(key) * RunUp;
-                    if (!Ways.IsFree(start) || !Ways.IsStraight(start, start + Along(key) * Clear) || !Ways.IsReachable(start, _middle)) continue;
-                    foreach (var frame in new Calm(_stage, line.Wrong).Reach()) yield return frame;
-                    foreach (var frame in RideWords.Mount(_stage, line)) yield return frame;
-                    for (var rest = World.Clock.Time + Halting; World.Clock.Time < rest;) yield return null;
-                    HoofWords.Put(World, start, key);
-                    var isThrough = false;
-                    for (var end = World.Clock.Time + Riding; World.Clock.Time < end && !isThrough;)
-                    {
-                        World.Input.Feed(new(InputKind.Stick, Flattening.Flat(Vector3.Transform(Along(key), Angles.Turn(0, -World.Views.Yaw, 0)))));
-                        yield return null;
-                        isThrough = Vector3.Dot(Horse.Position - mouth, through) > Beyond;
-                    }
-                    World.Input.Feed(new(InputKind.Stick, default));
-                    yield return null;
-                    if (!World.Container.Get<IUIChainService>().IsRunningInBackground) continue; // he was put on a mark that has opened a screen
-                    count(isThrough);
-                    if (isThrough) continue;
-                    _stage.Print(string.Create(CultureInfo.InvariantCulture,
-                        $"missed the one at {Tell(_middle)}, ridden {key:0} from {Tell(start)}, {miss:0.0} beside it, and came to {Tell(Horse.Position)}"));
-                }
+                World.Input.Feed(new(InputKind.Stick, Flattening.Flat(Vector3.Transform(Along(key), Angles.Turn(0, -World.Views.Yaw, 0)))));
+                yield return null;
+                var way = Horse.Position - _middle;
+                var isBetweenPosts = MathF.Abs(Vector3.Dot(way, Along(yaw + 90))) < _width / 2; // and not over the fence beside them
+                isThrough = Vector3.Dot(way, Along(yaw)) > Beyond - _length / 2 && (isMeant || isBetweenPosts);
             }
+            World.Input.Feed(new(InputKind.Stick, default));
+            yield return null;
+            if (!World.Container.Get<IUIChainService>().IsRunningInBackground) continue; // he was put on a mark that has opened a screen
+            count(isMeant, isThrough);
+            if (isThrough == isMeant) continue;
+            _stage.Print(string.Create(CultureInfo.InvariantCulture,
+                $"{(isMeant ? "missed" : "taken into")} the one at {Tell(_middle)}, ridden {key:0} from {Tell(start)}, and came to {Tell(Horse.Position)}"));
+        }
         foreach (var door in doors) door.SetActivityState(ActivityState.Active);
     }
+
+    /// <summary>From either side: those that are meant to lead through, and those past it.</summary>
+    private IEnumerable<(float Yaw, float Key, Vector3 Start, bool IsMeant)> Rides()
+    {
+        foreach (var yaw in (float[])[_yaw, _yaw + 180])
+        {
+            for (var key = 0f; key < 360; key += Key)
+            {
+                var slant = Angles.Between(yaw, key);
+                if (MathF.Abs(slant) > Aims) continue;
+                var elsewhere = Elsewhere / Vector3.Dot(Along(key), Along(yaw));
+                foreach (var side in (float[])[-1, 1])
+                {
+                    var isPast = side * slant > 1; // a slanting key leads along the fence to it, or away from it
+                    yield return (yaw, key, Start(yaw, key, side * _width / 2), true);
+                    if (!isPast) yield return (yaw, key, Start(yaw, key, side * (_width / 2 + Beside)), true);
+                    if (isPast || slant == 0) yield return (yaw, key, Start(yaw, key, side * (_width / 2 + elsewhere)), false);
+                }
+                yield return (yaw, key, Start(yaw, key, 0), true);
+            }
+            foreach (var key in (float[])[yaw - 90, yaw + 90])
+                foreach (var off in (float[])[0.8f, 1.6f, 2.6f])
+                    yield return (yaw, key, Start(yaw, key, 0) - Along(key) * _width / 2 - Along(yaw) * off, false);
+        }
+    }
+
+    /// <summary>From where a key leads to its mouth, or so far to the right of that.</summary>
+    private Vector3 Start(float yaw, float key, float miss) => _middle - Along(yaw) * _length / 2 + Along(yaw + 90) * miss - Along(key) * RunUp;
 
     private static string Tell(Vector3 spot) => string.Create(CultureInfo.InvariantCulture, $"{spot.X:0.0} {spot.Z:0.0}");
 

@@ -5,13 +5,16 @@ namespace Content.Plays;
 
 /// <summary>
 /// "held TIMES SECONDS": rides from anywhere with any key held. Whatever stops her for so long gets an answer: she shakes her head. And wherever that is,
-/// several other keys lead out again. "held TIMES SECONDS X Z METRES" begins no further than that from there.
+/// several other keys lead out again. She also goes where the key points: she is never taken back from there, nor led aside for nothing.
+/// "held TIMES SECONDS X Z METRES" begins no further than that from there.
 /// </summary>
 internal sealed class HeldWords
 {
     private const float Key = 45; // degrees
     private const float Riding = 4, LeadingOut = 1.2f, Stopped = 0.4f; // seconds
     private const float Headway = 0.4f, Away = 1; // metres
+    private const float Turning = 1, AFewSteps = 1.5f; // metres that she may lose where she turns her nose to a wall, and that nobody minds
+    private const float Seldom = 0.02f; // of all rides: others push her, and have her out of what grows there
     private const int LeastWaysOut = 3, Tries = 2000;
 
     private readonly IPlayStage _stage;
@@ -45,7 +48,7 @@ internal sealed class HeldWords
 
     private IEnumerable Ride(int times, float most)
     {
-        var (silent, shut, home) = (0, 0, Here);
+        var (silent, shut, led, home) = (0, 0, 0, Here);
         for (var time = 0; time < times; time++)
         {
             foreach (var frame in new Calm(_stage, _line.Wrong).Reach()) yield return frame;
@@ -56,16 +59,21 @@ internal sealed class HeldWords
             yield return null;
             var (last, since, isTold) = (start, World.Clock.Time, false);
             var (longest, at) = (0.0, start);
+            var bearings = new Bearings(start, Along(key));
             for (var end = World.Clock.Time + Riding; World.Clock.Time < end;)
             {
                 Push(key);
                 yield return null;
+                bearings.Note(Here);
                 if (Vector3.Distance(Here, last) > Headway || !Horse.IsEnabled) (last, since, isTold) = (Here, World.Clock.Time, false);
                 isTold |= ShakesHead;
                 if (!isTold && World.Clock.Time - since > longest) (longest, at) = (World.Clock.Time - since, Here);
             }
             if (longest > most) silent++;
             if (longest > most) Report($"held for {longest:0.0} s in silence", at);
+            if (bearings.Lost > Turning || bearings.Strayed > AFewSteps) led++;
+            if (bearings.Lost > Turning) Report($"taken back {bearings.Lost:0.0} m", Here);
+            if (bearings.Strayed > AFewSteps) Report($"led aside {bearings.Strayed:0.0} m for nothing", Here);
             var (spot, yaw, waysOut) = (Here, Horse.Object.Yaw, 0);
             for (var other = 0f; other < 360 && World.Clock.Time - since > Stopped && waysOut < LeastWaysOut; other += Key)
             {
@@ -90,7 +98,8 @@ internal sealed class HeldWords
             void Report(string what, Vector3 where) => _stage.Print(string.Create(CultureInfo.InvariantCulture,
                 $"{what} at {where.X:0.0} {where.Z:0.0}, ridden {key:0} from {start.X:0.0} {start.Z:0.0}"));
         }
-        _stage.Print($"{times} rides, {silent} times held in silence, {shut} times shut in");
+        _stage.Print($"{times} rides, {silent} times held in silence, {shut} times shut in, {led} times led elsewhere");
+        if (led > times * Seldom) throw _line.Wrong("a horse that goes where the key points", $"one led elsewhere {led} times");
         if (silent + shut > 0) throw _line.Wrong($"an answer to whatever stops her for {most} s, and ways out", $"none {silent} and {shut} times");
     }
 

@@ -7,6 +7,8 @@ internal sealed class StepsOut(Vector3 open) : Component
     public const float FarthestHop = 4;
     private const float Every = 0.5f, HopSeconds = 0.3f;
     private const float Patience = 15; // for one who is further in than a hop: he may find his own way back
+    private const float Squeezed = 5; // also in seconds, for one who has got in by himself, and gets out in the same way
+    private const float Gallop = 4; // metres between two looks
     private const float Brushing = 0.6f; // who only squeezes past something is nearer than that to free ground
 
     private readonly Way _way = new();
@@ -19,13 +21,17 @@ internal sealed class StepsOut(Vector3 open) : Component
     {
         var ways = World.Space.Ways;
         var player = _scene.Get<IPlayer>();
-        var looks = 0;
+        var (looks, last, version, hasSqueezedIn) = (0, default(Vector3), -1, false);
         while (true)
         {
             yield return Wait.Seconds(Every);
             var body = player.CurrentMoveController.Transform;
+            var hasCome = version == ways.Version && Vector3.Distance(last, body.Position) < Gallop;
             looks = IsShutIn(body.Position, ways) ? looks + 1 : 0;
-            if (looks > 1 && Hop(body, ways, looks * Every < Patience ? FarthestHop : float.PositiveInfinity)) looks = 0;
+            hasSqueezedIn = hasCome && (looks <= 1 || hasSqueezedIn);
+            (last, version) = (body.Position, ways.Version);
+            if (looks <= 1 || hasSqueezedIn && looks * Every <= Squeezed) continue;
+            if (Hop(body, ways, looks * Every < Patience ? FarthestHop : float.PositiveInfinity)) looks = 0;
         }
     }
 

@@ -40,8 +40,9 @@ public sealed partial class Space
     /// <param name="ahead">Level, and 1 long.</param>
     /// <param name="room">How much free way it needs ahead of its middle.</param>
     /// <param name="reach">How far it may step aside.</param>
+    /// <param name="back">How far back that may take it.</param>
     /// <param name="chosen">The side to which it has begun to: only a much shorter way changes its mind.</param>
-    internal Vector3? FindSidestep(Vector3 from, Vector3 ahead, float room, float reach, BodySize size, uint mask, Vector3? chosen = null)
+    internal Vector3? FindSidestep(Vector3 from, Vector3 ahead, float room, float reach, float back, BodySize size, uint mask, Vector3? chosen = null)
     {
         var right = Vector3.Cross(Vector3.UnitY, ahead);
         if (Gets(from, ahead, room)) return null;
@@ -54,7 +55,14 @@ public sealed partial class Space
         }
         return null;
 
-        bool LeadsOn(Vector3 side, float aside) => Gets(from, side, aside) && Gets(from + side * aside, ahead, room + size.Radius);
+        // Along a slanting wall a step aside would lead back, and a long one has to be worth it.
+        bool LeadsOn(Vector3 side, float aside)
+        {
+            var beside = Slide(from, Flat(side) * aside, size, mask);
+            return Vector3.Dot(beside - from, side) > MostOfIt * aside
+                && Vector3.Dot(beside - from, ahead) > -back
+                && Gets(beside, ahead, MathF.Max(room + size.Radius, aside));
+        }
 
         bool Gets(Vector3 start, Vector3 direction, float metres) =>
             Vector3.Dot(Slide(start, Flat(direction) * metres, size, mask) - start, direction) > MostOfIt * metres;

@@ -16,6 +16,7 @@ public sealed class VelocityBody : Component, IMover
     private float _waited; // seconds, with an end at a wall
     private float _sinceTouch, _pace; // seconds since a wall has pushed an end of it back, and metres a second of late
     private Vector3 _course; // where all that has led
+    private float _round; // the side to which it has begun to turn right round
 
     public BodySize Size { get; init; } = new(0.5f, 2, 0.35f);
 
@@ -53,8 +54,8 @@ public sealed class VelocityBody : Component, IMover
     public bool Fits(Vector3 spot, Vector3 ahead) => !NoseMeets(spot, ahead) && !Meets(spot, -ahead, Rump, out _);
 
     /// <summary>Where something stops it that ends within reach: to which side it has to step.</summary>
-    public Vector3? FindSidestep(Vector3 ahead, float reach, Vector3? chosen = null) =>
-        World.Space.FindSidestep(Object.Position, ahead, Nose + Size.Radius, reach, Size, Mask, chosen);
+    public Vector3? FindSidestep(Vector3 ahead, float reach, float back, Vector3? chosen = null) =>
+        World.Space.FindSidestep(Object.Position, ahead, Nose + Size.Radius, reach, back, Size, Mask, chosen);
 
     /// <summary>
     /// The way that it gets on best when it wants to go ahead: round what stands there, with some room for its flanks if there is any.
@@ -80,16 +81,21 @@ public sealed class VelocityBody : Component, IMover
     /// <summary>The way past whom it would run into so soon.</summary>
     public Vector3 GoRound(Vector3 way, float reach) => _shoulders?.GoRound(Flat(way), reach) is { } past ? new(past.X, 0, past.Y) : way;
 
-    /// <summary>Degrees to turn, and not into somebody beside it. Right round, it turns away from a wall at its side.</summary>
+    /// <summary>
+    /// Degrees to turn, and not into somebody beside it. Right round, it turns away from a wall at its side, and does not change its mind.
+    /// </summary>
     public float Swing(float degrees)
     {
         const float RightRound = 110;
         var round = _shoulders?.Swing(degrees) ?? degrees;
-        if (round != degrees || MathF.Abs(degrees) < RightRound) return round;
-        var inward = Object.Right * MathF.Sign(degrees);
-        return Meets(Object.Position, inward, Nose, out _) && !Meets(Object.Position, -inward, Nose, out _)
-            ? degrees - MathF.CopySign(Angles.PerTurn, degrees)
-            : degrees;
+        if (round != degrees || MathF.Abs(degrees) < RightRound)
+        {
+            _round = 0;
+            return round;
+        }
+        var side = MathF.Sign(degrees);
+        if (_round == 0) _round = MeetsAtSide(side) && !MeetsAtSide(-side) ? -side : side;
+        return _round == side ? degrees : degrees - side * Angles.PerTurn;
     }
 
     /// <summary>
@@ -155,6 +161,8 @@ public sealed class VelocityBody : Component, IMover
 
     /// <summary>How deep an end of it would be in a wall.</summary>
     private float DepthAt(Vector3 way, float reach) => Meets(Object.Position, way, reach, out var wall) ? reach - wall.Distance : 0;
+
+    private bool MeetsAtSide(float side) => Meets(Object.Position, Object.Right * side, Nose, out _);
 
     private Vector3 Feel(Vector3 way, float radius) =>
         (World.Space.Slide(Object.Position, Flat(way), Size with { Radius = radius }, Mask) - Object.Position) with { Y = 0 };

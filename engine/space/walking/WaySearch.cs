@@ -38,12 +38,11 @@ internal sealed class WaySearch(WayMap map)
     }
 
     /// <summary>
-    /// The cells to wherever one has got so much further ahead, without straying further than that to either side or going back. None if
-    /// nothing leads there.
+    /// The cells to wherever one has got so much further ahead, without straying further than that to either side or back. None if nothing
+    /// leads there.
     /// </summary>
-    public void FindAhead(int start, Vector2 ahead, float reach, float aside, List<int> cells)
+    public void FindAhead(int start, Vector2 ahead, float reach, float aside, float back, List<int> cells)
     {
-        const float Back = 1.5f; // metres: as deep as a corner beside stairs
         var from = map.Middle(start);
         cells.Clear();
         Begin(map.CellAt(from + ahead * reach), isWide: true);
@@ -57,7 +56,7 @@ internal sealed class WaySearch(WayMap map)
                 Trace(cell, cells);
                 return;
             }
-            if (forward >= -Back && MathF.Abs(way.X * ahead.Y - way.Y * ahead.X) <= aside) Expand(cell);
+            if (forward >= -back && MathF.Abs(way.X * ahead.Y - way.Y * ahead.X) <= aside) Expand(cell);
         }
     }
 

@@ -6,7 +6,8 @@ namespace GameCore.Gameplay.Riding;
 /// </summary>
 internal sealed class GateHelp(World world)
 {
-    private const float Ahead = 6, Aside = 3.4f, Near = 5, Past = 3, AStep = 1.2f; // metres
+    private const float Ahead = 6, Aside = 3.1f, Near = 5, Past = 3, AStep = 1.2f, AFewSteps = 2.5f; // metres
+    private const float Corner = 1.6f; // metres: as deep as one beside stairs
     private const float Within = 1; // metres from its edge: a gate to a small pen reaches over all of it, and who is in there may stay
 
     private readonly Way _way = new();
@@ -22,20 +23,28 @@ internal sealed class GateHelp(World world)
     /// <summary>Where to ride instead.</summary>
     /// <param name="here">Where he is.</param>
     /// <param name="wanted">Where he is steered; 1 long.</param>
-    public Vector3? Lead(Vector3 here, Vector3 wanted)
+    /// <param name="back">How far back that may lead.</param>
+    public Vector3? Lead(Vector3 here, Vector3 wanted, float back)
     {
         _here = here;
         if (world.Find(IsNear) == null || world.Find(IsInside) != null || IsMarkBefore(here, wanted)) return null;
-        if (!world.Space.Ways.FindPast(here, wanted, Ahead, Aside, _way) || world.Find(IsCrossed) == null) return null;
+        if (!world.Space.Ways.FindPast(here, wanted, Ahead, Aside, back, _way) || world.Find(IsCrossed) == null) return null;
         return FirstStep(here);
     }
 
     /// <summary>Where to ride when something has stopped him for a while, if a short way leads past it.</summary>
     /// <param name="here">Where he is.</param>
     /// <param name="wanted">Where he is steered; 1 long.</param>
+    /// <param name="back">How far back that may lead. Out of the corner beside an opening at which he is steered it may be further.</param>
     /// <param name="isOnMark">He may have come for the counter there, and only slips past what is thin.</param>
-    public Vector3? LeadPast(Vector3 here, Vector3 wanted, bool isOnMark) =>
-        world.Space.Ways.FindPast(here, wanted, Past, isOnMark ? AStep : Aside, _way) ? FirstStep(here) : null;
+    public Vector3? LeadPast(Vector3 here, Vector3 wanted, float back, bool isOnMark)
+    {
+        _here = here;
+        var aside = isOnMark ? AStep : AFewSteps;
+        if (world.Space.Ways.FindPast(here, wanted, Past, aside, back, _way)) return FirstStep(here);
+        if (world.Find(IsNear) == null || !world.Space.Ways.FindPast(here, wanted, Past, aside, back + Corner, _way)) return null;
+        return world.Find(IsCrossed) != null ? FirstStep(here) : null;
+    }
 
     private Vector3? FirstStep(Vector3 here)
     {

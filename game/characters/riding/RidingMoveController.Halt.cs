@@ -47,6 +47,7 @@ public sealed partial class RidingMoveController
 
     private void TakeReins()
     {
+        if (_looseFor > 0) _furthest = float.NegativeInfinity;
         _looseFor = 0;
         _braking = null;
         _ownGoal = null;

@@ -6,7 +6,8 @@ public sealed partial class RidingMoveController
     private const float Standing = 0.05f;
     private const float Patience = 0.5f; // seconds
     private const float Notice = 0.15f; // seconds ahead in which it sees whom it has to go round
-    private const float Reach = 1.4f, LongReach = 3.6f; // metres to the side
+    private const float Reach = 1.4f, LongReach = 2.5f; // metres to the side
+    private const float MostLost = 0.3f, ALittle = 0.05f; // metres by which help may take it back, in all and at once: never away from where he points
     private const float StoppedByWall = 0.6f; // the share of its speed that a running horse never loses by itself
 
     private readonly Snag _snag = new();
@@ -15,6 +16,7 @@ public sealed partial class RidingMoveController
     private float _haste = 1; // it also turns and stops that much sooner, so it needs no more room than any other horse
     private bool _isStopped; // something is in its way
     private Vector3? _side; // to which it steps out of the way of that
+    private float _furthest; // metres that it has got where the reins point, for as long as they do
     private bool _isLedPast; // what has stopped it, until that is behind it
 
     private GateHelp Gates => field ??= new(World);
@@ -91,19 +93,22 @@ public sealed partial class RidingMoveController
     {
         if (wanted == default) return wanted;
         var isCaught = _snag.Holds(Body.Velocity, wanted, MoveSpeed, seconds);
-        var aside = Gates.Lead(Object.Position, wanted) is { } through ? Body.FeelAhead(through, Reach) : FindWayPast(wanted, isCaught);
+        var ahead = Vector3.Dot(Object.Position, wanted);
+        _furthest = _snag.IsSteady ? MathF.Max(_furthest, ahead) : ahead;
+        var back = MathF.Max(ALittle, MostLost - (_furthest - ahead));
+        var aside = Gates.Lead(Object.Position, wanted, back) is { } through ? Body.FeelAhead(through, Reach) : FindWayPast(wanted, back, isCaught);
         var way = aside ?? Body.FeelAhead(wanted, Reach);
         if (_isStopped && (aside != null || Body.GetsPast(way))) Body.Bend();
         return way;
     }
 
     /// <summary>A step aside, or else round what stands there. It does not change its mind on the way.</summary>
-    private Vector3? FindWayPast(Vector3 wanted, bool isCaught)
+    private Vector3? FindWayPast(Vector3 wanted, float back, bool isCaught)
     {
-        _side = isCaught ? Body.FindSidestep(wanted, IsByThoroughfare || IsStuck ? LongReach : Reach, IsStuck ? _side : null) : null;
+        _side = isCaught ? Body.FindSidestep(wanted, IsByThoroughfare || IsStuck ? LongReach : Reach, back, IsStuck ? _side : null) : null;
         _isLedPast &= _snag.IsSteady;
         if (_side != null || _snag.CaughtFor <= Patience && !_isLedPast) return _side;
-        var past = Gates.LeadPast(Object.Position, wanted, IsOnMark);
+        var past = Gates.LeadPast(Object.Position, wanted, back, IsOnMark);
         _isLedPast = past != null;
         return past;
     }

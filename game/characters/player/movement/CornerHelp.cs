@@ -4,7 +4,7 @@ namespace GameCore.Gameplay;
 /// <param name="work">The layers of what he is not led past.</param>
 internal sealed class CornerHelp(uint work)
 {
-    private const float Reach = 0.9f;
+    private const float Reach = 0.9f, Back = 0.1f; // metres
 
     private readonly List<Collider> _ahead = [];
     private readonly Snag _snag = new();
@@ -17,7 +17,7 @@ internal sealed class CornerHelp(uint work)
     public Vector3? Steer(CharacterBody body, Vector3 wanted, float speed, float seconds)
     {
         var isCaught = _snag.Holds(body.Velocity, wanted, speed, seconds);
-        return isCaught && !HasWorkAhead(body, wanted) ? body.FindSidestep(wanted, Reach) : null;
+        return isCaught && !HasWorkAhead(body, wanted) ? body.FindSidestep(wanted, Reach, Back) : null;
     }
 
     /// <summary>Who walks into a crate wants to break it, not to get round it.</summary>

@@ -15,7 +15,7 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
     private const float Ledge = 0.4f; // metres: she does not leap off a terrace
     private const float Squarely = 0.8f; // the cosine of an angle
     private const float Standing = 0.5f, Headway = 0.4f; // metres a second, and metres
-    private const float AroundEnds = 1.4f; // metres to the side
+    private const float AroundEnds = 1.4f, Back = 0.1f; // metres to the side, and back
     private const float HalfOfFord = 2.6f; // metres: it is broader than the lane through it
     private const float Steady = 0.9999f;
 
@@ -53,7 +53,7 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
         _caughtFor = isCaught ? _caughtFor + seconds : 0;
         if (_aimedFor < Eager || isCaught && _caughtFor < Caught || _aimedFor < Deliberate && player.Intent.IsOnMark) return null;
         _caughtFor = Caught - LookEvery; // in vain, or she has landed by then
-        if (riding.Body.FindSidestep(way, AroundEnds) != null) return null;
+        if (riding.Body.FindSidestep(way, AroundEnds, Back) != null) return null;
         World.Space.FindNeighbours(riding.Object, Longest + Elbow, _others);
         foreach (var aside in isCaught ? Asides : Asides.AsSpan(0, 1))
             if (FindLanding(Vector3.Transform(way, Angles.Turn(0, aside, 0))) is { } landing) return new Hurdle(landing);

@@ -1,0 +1,28 @@
+namespace Content.Plays;
+
+/// <summary>Whether a ride with one key held leads where that points.</summary>
+internal sealed class Bearings(Vector3 start, Vector3 key)
+{
+    private const float Worth = 2; // metres to the side for each one ahead
+    private const int Moment = 30; // frames
+
+    private readonly Vector3 _right = Vector3.Cross(Vector3.UnitY, key);
+    private readonly List<Vector2> _course = []; // to the right, and ahead
+    private float _furthest;
+
+    /// <summary>Metres by which she has been taken back at the worst.</summary>
+    public float Lost { get; private set; }
+
+    /// <summary>Metres that she has been led to the side, only to stand there.</summary>
+    public float Strayed => IsStanding ? _course.Max(one => MathF.Abs(_course[^1].X - one.X) - Worth * MathF.Max(0, _course[^1].Y - one.Y)) : 0;
+
+    private bool IsStanding => _course.Count > Moment && Vector2.Distance(_course[^1], _course[^Moment]) < 0.1f;
+
+    public void Note(Vector3 here)
+    {
+        var ahead = Vector3.Dot(here - start, key);
+        _furthest = MathF.Max(_furthest, ahead);
+        Lost = MathF.Max(Lost, _furthest - ahead);
+        _course.Add(new(Vector3.Dot(here - start, _right), ahead));
+    }
+}
