@@ -196,9 +196,9 @@ static void Write(Dictionary<string, double> prices)
     File.WriteAllText(Table, story);
 }
 
-// Two digits and perhaps a five: 1,450 or 23,500.
+// Two digits and perhaps a five, as far as the tag shows them: 1.4K or 23.5K.
 static double Round(double coins)
 {
-    var step = Math.Max(Math.Pow(10, Math.Floor(Math.Log10(coins)) - 1) / 2, 10);
+    var step = Math.Max(Math.Pow(10, Math.Floor(Math.Log10(coins)) - 1) / 2, coins < 1000 ? 10 : 100);
     return Math.Round(coins / step) * step;
 }

@@ -17,7 +17,10 @@ internal static class EconomyChecks
         foreach (var mission in MissionTable.All.Where(mission => mission.IsPayment))
         {
             foreach (var (currency, cost) in prices[mission].Resources)
+            {
                 if (cost <= 0 || currency.ResourceItem == null) faults.Add(mission.Line.Where, $"{cost} {currency} cannot be paid");
+                if ($"{cost:price}" != $"{cost:short}") faults.Add(mission.Line.Where, $"{cost} {currency} are less than the {cost:price} on the tag");
+            }
             var opensByItself = mission is { Scene: LevelEnum.Stables, Opener: null };
             if (!opensByItself && !(mission.Opener?.Number < mission.Number)) faults.Add(mission.Line.Where, "its price does not appear in time");
         }

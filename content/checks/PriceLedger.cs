@@ -6,7 +6,7 @@ namespace Content.Checks;
 
 /// <summary>
 /// Goes through the story with the least purse that anybody can have, and names each price that it cannot pay. Coins never run out
-/// once a place earns them; planks are sawn from wood, one for one, once a saw has been used. It takes all that somebody has, so wood is
+/// once a place earns them; planks are sawn from wood, one for one, once a saw has been used. It may get all that somebody has, so wood is
 /// no price from then on.
 /// </summary>
 internal sealed class PriceLedger(Predicate<Mission> opensEarningPlace)

@@ -21,11 +21,12 @@ public static class ComicScreen
     internal static readonly Answer Answer = Answer.To<ComicController>(static (comic, hand) => hand.Click(comic.SkipButton));
 
     /// <param name="draw">Tells of each picture when it is finished.</param>
-    public static ComicData Make(string name, Func<World, string[]> captions, Func<World, Action<Picture>, IEnumerator<Wait>> draw) => new(Screen.Make(name, one =>
-    {
-        one.On(PaintAlbum).With(new Shield());
-        one.Add(new Drawing(captions, draw));
-    }, LeastWidth));
+    public static ComicData Make(string name, Func<World, string[]> captions, Func<World, Action<Picture>, IEnumerator<Wait>> draw) =>
+        new(Screen.Make(name, one =>
+        {
+            one.On(PaintAlbum).With(new Shield());
+            one.Add(new Drawing(captions, draw));
+        }, LeastWidth));
 
     /// <summary>Faint rays, and a hollow for each picture that is still to come.</summary>
     private static void PaintAlbum(Brush brush, Rect box)
