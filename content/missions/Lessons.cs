@@ -14,7 +14,10 @@ internal static class Lessons
     {
         "tut_dismount" => [new DismountHorseTutorialScenario { UniqueID = name, UnmaskSettings = OnHud("Work is done on foot. Hop off!") }],
         "tut_task_button" => [new TaskButtonTutorialScenario { UniqueID = name, IsHint = true, UnmaskSettings = OnHud("If you ever feel lost, press here.") }],
-        "tut_forest_button" => [new ForestButtonTutorialScenario { UniqueID = name, IsHint = true, UnmaskSettings = OnHud("A short cut to the forest and back.") }],
+        "tut_forest_button" =>
+        [
+            new ForestButtonTutorialScenario { UniqueID = name, IsHint = true, UnmaskSettings = OnHud("A short cut to the forest and back.") },
+        ],
         "tut_global_map" => [new GlobalMapButtonTutorialScenario { UniqueID = name, IsHint = true, UnmaskSettings = OnHud("The map takes you anywhere.") }],
         "tut_map_travel" =>
         [
