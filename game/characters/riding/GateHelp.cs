@@ -12,13 +12,17 @@ internal sealed class GateHelp(World world)
 
     private readonly Way _way = new();
     private readonly Halt _halt = new(world);
-    private Vector3 _here;
+    private Vector3 _here, _wanted;
 
     private Predicate<Gateway> IsNear => field ??= gate => gate.IsNear(_here, Near);
 
     private Predicate<Gateway> IsInside => field ??= gate => gate.IsNear(_here, -Within);
 
-    private Predicate<Gateway> IsCrossed => field ??= gate => gate.IsNear(_here, Near) && gate.IsCrossedBy(_way);
+    private Predicate<Gateway> IsCrossed => field ??= gate => gate.IsNear(_here, Near) && gate.FindCrossing(_way) != null;
+
+    private Predicate<Gateway> IsBesideWay => field ??= gate => gate.IsNear(_here, Near) && gate.FindCrossing(_way) is { } spot && !IsMeant(spot);
+
+    private bool LeadsThroughGate => world.Find(IsCrossed) != null && world.Find(IsBesideWay) == null;
 
     /// <summary>Where to ride instead.</summary>
     /// <param name="here">Where he is.</param>
@@ -26,9 +30,9 @@ internal sealed class GateHelp(World world)
     /// <param name="back">How far back that may lead.</param>
     public Vector3? Lead(Vector3 here, Vector3 wanted, float back)
     {
-        _here = here;
+        (_here, _wanted) = (here, wanted);
         if (world.Find(IsNear) == null || world.Find(IsInside) != null || IsMarkBefore(here, wanted)) return null;
-        if (!world.Space.Ways.FindPast(here, wanted, Ahead, Aside, back, _way) || world.Find(IsCrossed) == null) return null;
+        if (!world.Space.Ways.FindPast(here, wanted, Ahead, Aside, back, _way) || !LeadsThroughGate) return null;
         return FirstStep(here);
     }
 
@@ -39,11 +43,22 @@ internal sealed class GateHelp(World world)
     /// <param name="isOnMark">He may have come for the counter there, and only slips past what is thin.</param>
     public Vector3? LeadPast(Vector3 here, Vector3 wanted, float back, bool isOnMark)
     {
-        _here = here;
+        (_here, _wanted) = (here, wanted);
         var aside = isOnMark ? AStep : AFewSteps;
         if (world.Space.Ways.FindPast(here, wanted, Past, aside, back, _way)) return FirstStep(here);
         if (world.Find(IsNear) == null || !world.Space.Ways.FindPast(here, wanted, Past, aside, back + Corner, _way)) return null;
-        return world.Find(IsCrossed) != null ? FirstStep(here) : null;
+        return LeadsThroughGate ? FirstStep(here) : null;
+    }
+
+    /// <summary>The gate is in what he would run into, and not in a fence along which he rides towards something else.</summary>
+    private bool IsMeant(Vector2 crossing)
+    {
+        const float Thick = 1.2f, Step = 0.25f; // metres
+        var (way, wanted) = (crossing - Flattening.Flat(_here), Flattening.Flat(_wanted));
+        var free = 0f;
+        while (free < Ahead && world.Space.Ways.IsFree(_here + _wanted * free)) free += Step;
+        var aside = MathF.Abs(way.X * wanted.Y - way.Y * wanted.X);
+        return MathF.Abs(Vector2.Dot(way, wanted) - free) < aside + Thick; // fences slant by 45 degrees at most
     }
 
     private Vector3? FirstStep(Vector3 here)

@@ -8,14 +8,15 @@ public sealed class Gateway : Component
 
     public bool IsNear(Vector3 spot, float within) => IsWorking && Flattening.Flat(Object.Position - spot).Length() < Reach + within;
 
-    public bool IsCrossedBy(Way way)
+    /// <summary>Where a way leads through it, if it does.</summary>
+    public Vector2? FindCrossing(Way way)
     {
         var middle = Flattening.Flat(Object.Position);
         for (var i = 1; i < way.Corners.Count; i++)
         {
             var nearest = Segments.Nearest(Flattening.Flat(way.Corners[i - 1]), Flattening.Flat(way.Corners[i]), middle);
-            if (Vector2.Distance(nearest, middle) < Reach) return true;
+            if (Vector2.Distance(nearest, middle) < Reach) return nearest;
         }
-        return false;
+        return null;
     }
 }
