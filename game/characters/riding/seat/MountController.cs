@@ -7,20 +7,24 @@ namespace GameCore.Gameplay.Riding;
 public sealed class MountController : Component
 {
     private const float SettleDuration = 0.7f;
-    private const float ApproachSpeed = 5; // metres per second on the last step to the stirrup
+    private const float ApproachSpeed = 5; // metres per second on the last steps to the stirrup
+    private const float Stride = 0.6f; // metres: who has further to go runs there as one does, and turns to the saddle only then
+    private const float TurnSeconds = 0.2f, DegreesASecond = 900;
     private const float HalfLength = 1.4f; // of the horse
     private const float LongestMovement = 5; // after that the movement is taken for lost, and the rider goes on without it
 
-    private readonly Action _gotOn, _gotOff;
+    private readonly Action _gotOn, _gotOff, _faceWay;
     private SceneObject? _home; // where the rider belongs when on foot
     private Movement _movement;
     private Action? _onCompleted;
     private Tween _approach, _patience;
+    private Vector3 _from; // where the rider was in the last frame
 
     public MountController()
     {
         _gotOn = () => Finish(Movement.GettingOn);
         _gotOff = () => Finish(Movement.GettingOff);
+        _faceWay = FaceWay;
     }
 
     private enum Movement { None, GettingOn, GettingOff }
@@ -58,6 +62,7 @@ public sealed class MountController : Component
     public void MountImmediately(IRider rider)
     {
         Take(rider);
+        rider.Transform.SetParent(RiderSpot);
         rider.Transform.LocalPosition = Vector3.Zero;
         rider.Transform.LocalRotation = Quaternion.Identity;
         rider.Transform.LocalScale = Vector3.One;
@@ -123,16 +128,32 @@ public sealed class MountController : Component
         ReadOnlySpan<Vector3> way = MathF.Sign(seen.X) == MathF.Sign(MountPoint.LocalPosition.X)
             ? [to]
             : [Object.ToWorld(new(0, 0, seen.Z < 0 ? -HalfLength : HalfLength)), to];
-        var seconds = (Vector3.Distance(from, way[0]) + Vector3.Distance(way[0], to)) / ApproachSpeed;
-        rider.Transform.TurnTo(MountPoint.Rotation, seconds);
-        _approach = rider.Transform.Follow(way, seconds).OnComplete(this, static seat => seat.Rider!.RiderAnimator.PlayMountOn(seat._gotOn));
+        var metres = Vector3.Distance(from, way[0]) + Vector3.Distance(way[0], to);
+        _from = from;
+        _approach = rider.Transform.Follow(way, metres / ApproachSpeed).OnComplete(this, static seat => seat.Climb(seat.Rider!));
+        if (metres > Stride) _approach.With(Ease.Linear).OnStep(_faceWay);
+    }
+
+    private void FaceWay()
+    {
+        var rider = Rider!.Transform;
+        var way = rider.Position - _from;
+        _from = rider.Position;
+        if (way != default) rider.Yaw = Angles.Toward(rider.Yaw, Angles.YawOf(way), DegreesASecond * World.Clock.Delta);
+    }
+
+    /// <summary>He belongs to the horse from here on. Before that his own legs have carried him.</summary>
+    private void Climb(IRider rider)
+    {
+        rider.Transform.SetParent(RiderSpot);
+        rider.Transform.TurnTo(MountPoint.Rotation, TurnSeconds);
+        rider.RiderAnimator.PlayMountOn(_gotOn);
     }
 
     private void Take(IRider rider)
     {
         BreakOff();
         _home = rider.Transform.Parent;
-        rider.Transform.SetParent(RiderSpot);
         Rider = rider;
     }
 
