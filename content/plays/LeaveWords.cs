@@ -7,15 +7,15 @@ namespace Content.Plays;
 
 /// <summary>
 /// "leaves-work": gets off at every mark for work with his hands, as the game lets him do there, and walks away from it to all sides, whatever may
-/// have happened meanwhile. Each time he has to be back in the saddle within a few steps, without a key.
+/// have happened meanwhile. Each time he has to be back in the saddle soon after his first few steps, without a key.
 /// </summary>
 internal sealed class LeaveWords
 {
     private const int Sides = 8; // as many as keys give
-    private const float GettingOff = 6, Work = 1.2f, LongWork = 15, Back = 3; // seconds
+    private const float GettingOff = 6, Work = 1.2f, LongWork = 15, Back = 3, Longest = 10; // seconds
     private const float Press = 0.35f, Beat = 0.8f; // the same, for who walks in short presses of a key
     private const float Crowded = 0.05f; // of all tries: there she is held up by a row of guests' horses
-    private const float Away = 3; // metres: who gets no further, say for a wall, has not left the mark
+    private const float Away = 5; // metres: who gets no further, say for a wall, has not left the mark, and may only fetch something from beside it
     private const float Aside = 5; // the same, to which his horse is pushed
 
     private readonly IPlayStage _stage;
@@ -61,7 +61,7 @@ internal sealed class LeaveWords
                 var yaw = side * 360f / Sides;
                 foreach (var frame in GetOff(spot, yaw)) yield return frame;
                 foreach (var frame in happens()) yield return frame;
-                foreach (var frame in WalkOn(yaw, inShortSteps: tries % 2 == 0)) yield return frame;
+                foreach (var frame in WalkOn(spot, yaw, inShortSteps: tries % 2 == 0)) yield return frame;
                 if (Horse.IsMounted || Vector3.Distance(Rider.Transform.Position, spot) < Away) continue;
                 onFoot++;
                 _stage.Print(string.Create(CultureInfo.InvariantCulture, $"{mark.Object.Path}: still on foot {yaw:0} degrees from there, {name}"));
@@ -80,11 +80,13 @@ internal sealed class LeaveWords
         if (Horse.IsMounted) throw _line.Wrong("the rider on his feet", "him in the saddle");
     }
 
-    private IEnumerable WalkOn(float yaw, bool inShortSteps)
+    private IEnumerable WalkOn(Vector3 mark, float yaw, bool inShortSteps)
     {
         var way = Flattening.Flat(Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, yaw - World.Views.Yaw, 0)));
-        for (var walked = 0f; !Horse.IsMounted && walked < Back; walked += World.Clock.Delta)
+        var away = 0f;
+        for (var walked = 0f; !Horse.IsMounted && away < Back && walked < Longest; walked += World.Clock.Delta)
         {
+            if (Vector3.Distance(Rider.Transform.Position, mark) > Away) away += World.Clock.Delta;
             World.Input.Feed(new(InputKind.Stick, inShortSteps && walked % Beat > Press ? default : way));
             yield return null;
         }

@@ -47,6 +47,9 @@ public sealed partial class Intent
 
     private bool IsWithin(float metres, Component one) => Vector3.Distance(one.Object.Position, Here) < metres;
 
+    /// <summary>A mark, a pad or a pile lies a few steps right before him, so he may only be on his way to that.</summary>
+    public bool IsBeforeMark => Workplaces.AreBefore(Here, _player.CurrentMoveController.Transform.Forward);
+
     /// <summary>If he stood there.</summary>
     public bool WouldMeanMark(Vector3 spot) => Workplaces.AreUnder(spot);
 

@@ -9,6 +9,7 @@ public sealed class RideWish : Component
 {
     private const float Reach = 3; // metres from the saddle, for who runs
     private const float AFewSteps = 6; // metres: what the arrow shows him there he does on foot, too
+    private const float BesidePost = 4.5f; // the same for coins and wares
     private const float BetweenKeys = 0.5f; // seconds in which he may walk on
     private const float Moment = 1; // and for which he stands where he works
 
@@ -30,9 +31,10 @@ public sealed class RideWish : Component
 
     private bool IsWalkingOn => World.Clock.Time - _player.Intent.SteeredAt < BetweenKeys;
 
-    /// <summary>Until he turns away from it, and has left its paint.</summary>
+    /// <summary>Until he turns away from it and has left its paint, and not only for coins or wares beside it.</summary>
     private bool IsAtPost => _post is { } post && (Vector3.Distance(Rider.Position, post) is var away && away < NearMark.OnPaint
-        || away < NearMark.HalfStep && Vector3.Dot(Rider.Forward, post - Rider.Position) > 0);
+        || away < NearMark.HalfStep && Vector3.Dot(Rider.Forward, post - Rider.Position) > 0
+        || away < BesidePost && (_player.Intent.IsBeforeMark || _player.Intent.IsAfterIncome));
 
     /// <param name="post">What he has to do first, and where he stands for it.</param>
     public void Begin(Vector3? post = null)

@@ -35,6 +35,16 @@ internal sealed class Workplaces
     /// <summary>Whether somebody there means one of them.</summary>
     public bool AreUnder(Vector3 spot) => IsNearMark(spot, NearMark.Covering);
 
+    /// <summary>Whether one of them lies a few steps before who looks that way.</summary>
+    public bool AreBefore(Vector3 spot, Vector3 forward)
+    {
+        const float FewSteps = 4, Aside = 0.9f; // metres
+        foreach (var place in _marks)
+            if (place.IsAlive() && place.IsActive && (place.Position - spot).WithY(0) is var way && way.Length() < FewSteps
+                && Vector3.Dot(way, forward) is var ahead and > 0 && (way - forward * ahead).Length() < Aside) return true;
+        return false;
+    }
+
     /// <summary>Whether it would stand on one of them. Queues and plots count before anything stands there.</summary>
     public bool AreAt(Vector3 spot)
     {
