@@ -8,7 +8,7 @@ internal sealed class AtWork : BaseEvent
 {
     private const float DegreesASecond = 540;
     private const float Beside = 2.8f; // metres from a mark: his horse's nose is over it, or over its other side
-    private const float Stop = 1, AfterCoins = 2.5f, GettingOff = 4; // seconds on horseback, and at most until he is off
+    private const float Stop = 1, GettingOff = 4; // seconds on horseback, and at most until he is off
 
     private readonly List<(IInteractionEntity Entity, Animator Animator)> _workers = new(4);
     private IAudioService _audio = null!;
@@ -162,9 +162,8 @@ internal sealed class AtWork : BaseEvent
     private bool IsWaitingFor(Player rider) => (_step == null || _step.Worker == rider) && IsUpTo(rider)
         && Vector3.Distance(rider.Interactor.Ground, Mark) < NearMark.Covering;
 
-    /// <summary>He has not come for coins, or stays once he has them, and nobody else would do it.</summary>
-    private bool IsUpTo(Player rider) => Gesture != null
-        && (!rider.Intent.HasComeForIncome || !rider.Intent.HasComeForCoins && rider.Intent.Rested() > AfterCoins)
+    /// <summary>He has not come for coins, and nobody else would do it.</summary>
+    private bool IsUpTo(Player rider) => Gesture != null && rider.Intent.IsUpToWork
         && World.Find(_isHired ??= helper => helper.Serves(Post)) == null;
 
     private bool IsBarred(Vector3 from)

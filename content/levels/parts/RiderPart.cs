@@ -25,6 +25,6 @@ internal sealed class RiderPart(Func<SceneInMaking, Bootstrapper> start) : IScen
         scene.Root.AddChild("Rider's words").With(
             new OwnWords(), new CallInVain(scene.Sounds), new Hellos(scene.Sounds), new BothHands(),
             new TooStrong(), new NotMeant(), new OnceMore(), new FoalNews(), new BoughtHorses(scene.Scenery),
-            new HalfStep(), new ElbowRoom(), new HeardComing(), new GoesNoFurther());
+            new HalfStep(), new HopsOff(), new ElbowRoom(), new HeardComing(), new GoesNoFurther());
     }
 }

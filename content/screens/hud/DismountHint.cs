@@ -1,9 +1,13 @@
 namespace Content.Screens;
 
-/// <summary>For a rider who waits on his horse beside something to clear, a hand taps on the button. A lesson about it brings its own.</summary>
+/// <summary>
+/// For a rider who waits on his horse beside something to clear, and does not get off by himself, a hand taps on the button. A lesson about it
+/// brings its own.
+/// </summary>
 internal sealed class DismountHint(SceneObject hand) : Component
 {
-    private const float LookEvery = 0.25f, JustUp = 6; // seconds: the latter for who has not ridden a step yet
+    private const float LookEvery = 0.25f; // seconds
+    private const float Stay = 1.4f, JustUp = 6; // the same: by then he would be off, and for who has not ridden a step yet
 
     private IPlayer _player = null!;
     private IToolService _tools = null!;
@@ -30,11 +34,11 @@ internal sealed class DismountHint(SceneObject hand) : Component
             if (!rider.IsResting)
             {
                 hand.Active = false;
-                untilLook = HasRidden ? LookEvery : JustUp;
+                untilLook = HasRidden ? Stay : JustUp;
             }
             else if (untilLook <= 0)
             {
-                hand.Active = (rider.Waits || rider.CouldSwing()) && World.Find<UnmaskUI>() == null;
+                hand.Active = _player.Intent is { IsOnMark: false, IsUpToWork: true } && (rider.Waits || rider.CouldSwing()) && World.Find<UnmaskUI>() == null;
                 untilLook = LookEvery;
             }
             yield return Wait.Frame;

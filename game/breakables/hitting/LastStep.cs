@@ -39,12 +39,12 @@ internal sealed class LastStep(IPlayer player, BreakableItemDetector eyes, OwnSt
         }
     }
 
-    /// <summary>Who has other things in his arms or on his mark has not got off for that.</summary>
+    /// <summary>Who stands on a mark may have got off for that. What is in his arms goes back to its shelf once he is there.</summary>
     private void GoFromHorse()
     {
         _gotOff = player.Intent.GotOffAt;
-        if (!player.IsHandsEmpty || player.IsAtWork || player.Intent.SteeredAt > _gotOff) return;
-        if (player.Intent.Goal?.Find<BreakableItem>() is { } item) steps.TryGoTo(item, FewSteps);
+        if (player.Intent.SteeredAt > _gotOff || player.IsAtWork && !player.Intent.HasComeToClear) return;
+        if (player.Intent.Goal?.Find<BreakableItem>() is { } item && IsMeant(item)) steps.TryGoTo(item, FewSteps);
     }
 
     private void Look(Predicate<BreakableItem> isSeen)

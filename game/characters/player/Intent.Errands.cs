@@ -4,6 +4,7 @@ namespace GameCore.Gameplay;
 public sealed partial class Intent
 {
     private const float Beside = 3, Elsewhere = 4.5f, InView = 6; // metres
+    private const float AfterCoins = 2.5f; // seconds
 
     private Predicate<SpendArea>? _isPriceHere;
     private Predicate<IncomeHolder>? _isHeapHere, _isHeapNear;
@@ -24,6 +25,9 @@ public sealed partial class Intent
 
     /// <summary>Coins lie there, or he has taken them and not moved since.</summary>
     public bool HasComeForIncome => IsBesideHeap || _earnedAt > 0 && !HasSteppedSince(_earnedAt);
+
+    /// <summary>He has not come for coins, or stays once he has them.</summary>
+    public bool IsUpToWork => !HasComeForIncome || !HasComeForCoins && Rested() > AfterCoins;
 
     /// <summary>Coins lie there, or he has taken some, be it in passing, and not been elsewhere since.</summary>
     public bool IsAfterIncome => IsBesideHeap || _doneAt != null && _earnedAt > Math.Max(_paidAt, SwungAt);

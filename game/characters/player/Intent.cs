@@ -35,6 +35,9 @@ public sealed partial class Intent : Component, IFrameStep
     /// <summary>When he last stood on his feet beside his horse.</summary>
     public double GotOffAt { get; private set; }
 
+    /// <summary>He gets off his horse for something to clear, and for nothing else that lies there.</summary>
+    public bool HasComeToClear { get; private set; }
+
     /// <summary>He stands where he hands something over or works, as helpers do.</summary>
     public bool IsAtWork => _player.IsAtWork;
 
@@ -73,13 +76,16 @@ public sealed partial class Intent : Component, IFrameStep
             || MathF.Abs(Angles.Between(_player.CurrentMoveController!.Transform.Yaw, Angles.YawOf(beyond - Here))) < Ahead;
     }
 
+    /// <summary>Until he is steered elsewhere.</summary>
+    public void ComeToClear() => HasComeToClear = true;
+
     /// <summary>For so many seconds he gets out of somebody's way. That is no step of his own.</summary>
     public void BeLed(float seconds) => _ledUntil = World.Clock.Time + seconds;
 
     void IFrameStep.FrameStep(float seconds)
     {
         var now = World.Clock.Time;
-        if (_player.IsSteered) SteeredAt = now;
+        if (_player.IsSteered) (SteeredAt, HasComeToClear) = (now, false);
         else if (now < _ledUntil) _spot = Here;
         if (Vector3.Distance(_spot, Here) > Step)
         {

@@ -36,6 +36,14 @@ public sealed partial class RidingMoveController
         _wish.Begin(mark);
     }
 
+    /// <summary>Who has come to something to clear gets off for that alone.</summary>
+    public void DismountToClear()
+    {
+        Dismount();
+        _wish.GetOff(isForAxe: true);
+        _player?.Intent.ComeToClear();
+    }
+
     /// <summary>Asked for while the player is getting on or in the air, it follows as soon as that has ended.</summary>
     public void Dismount()
     {

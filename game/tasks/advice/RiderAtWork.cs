@@ -6,6 +6,7 @@ namespace GameCore.Gameplay.Tasks;
 public sealed class RiderAtWork(World world, IPlayer player, IToolService tools)
 {
     private const float Beside = 6; // metres: the arrow may stay on a piece a few metres further on
+    private const float LastSteps = 3.5f; // metres from the saddle: his horse's nose is almost there
     private const float AxeReach = 1.2f, StepsRound = 2; // metres: the latter past what stands between, which no fence's end is
     private const float BeforeNose = 1.4f;
 
@@ -14,12 +15,16 @@ public sealed class RiderAtWork(World world, IPlayer player, IToolService tools)
     private readonly Barrier _barrier = new(world.Space);
     private readonly List<Collider> _near = [];
     private readonly Way _way = new();
+    private float _left; // metres that he would have to walk to the last thing that he could
 
     public bool IsMounted => player.CurrentMoveController != player.MoveController;
 
     /// <summary>That he is to clear it is what the arrow tells.</summary>
     public bool Waits => IsResting && player.Intent.Goal is { } goal && goal.Has<BreakableItem>(out var item)
         && IsBeside(item) && !IsOtherFirst(goal.Position);
+
+    /// <summary>All that is left to do for him is to get off and take his last steps.</summary>
+    public bool HasCome() => Waits && _left < LastSteps || CouldSwing();
 
     /// <summary>He sits in the saddle, and neither rides on nor gets off.</summary>
     public bool IsResting => IsMounted && player.CurrentMoveController.IsEnabled && !player.IsMoving;
@@ -64,11 +69,13 @@ public sealed class RiderAtWork(World world, IPlayer player, IToolService tools)
         var saddle = player.MoveController.Transform.Position;
         var rider = saddle.WithY(world.Space.HeightAt(saddle));
         var apart = (rider - thing).WithY(0);
+        _left = 0;
         if (apart.Length() >= Beside) return false;
         if (apart.Length() <= AxeReach) return !_barrier.IsBefore(item, rider + Eyes);
         var ways = world.Space.Ways;
         var side = ways.NearestFree(thing + Vector3.Normalize(apart) * AxeReach);
-        return !_barrier.IsBefore(item, side + Eyes) && ways.Find(rider, side, _way) && _way.IsComplete
-            && _way.Length < MathF.Min(apart.Length() + StepsRound, Beside) - AxeReach;
+        if (_barrier.IsBefore(item, side + Eyes) || !ways.Find(rider, side, _way) || !_way.IsComplete) return false;
+        _left = _way.Length;
+        return _left < MathF.Min(apart.Length() + StepsRound, Beside) - AxeReach;
     }
 }

@@ -44,11 +44,11 @@ public sealed class RideWish : Component
         _isForAxe = false;
     }
 
-    /// <summary>He gets off by himself, be it only because nobody swings an axe from the saddle.</summary>
-    public void GetOff()
+    /// <summary>Perhaps only because nobody swings an axe from the saddle. That shows when he does so, unless it is known.</summary>
+    public void GetOff(bool isForAxe = false)
     {
         _post = null;
-        _gotOffAt = World.Clock.Time;
+        _gotOffAt = isForAxe ? 0 : World.Clock.Time;
         IsOpen = _isForAxe = IsSentNearby && _player.Intent.Goal!.Has<BreakableItem>(out _);
     }
 
