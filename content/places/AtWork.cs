@@ -7,7 +7,7 @@ namespace Content.Places;
 internal sealed class AtWork : BaseEvent
 {
     private const float DegreesASecond = 540;
-    private const float Beside = 2.8f; // metres from a mark: his horse's nose is over it, or over its other side
+    private const float Beside = 3; // metres from a mark: his horse's nose is over it, or over its other side
     private const float Stop = 1, GettingOff = 4; // seconds on horseback, and at most until he is off
 
     private readonly List<(IInteractionEntity Entity, Animator Animator)> _workers = new(4);
