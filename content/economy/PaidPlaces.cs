@@ -84,7 +84,8 @@ internal sealed class PaidPlaces(SceneInMaking scene)
 
         PlaceBuilderUpgrade Upgrade(Mission payment, int index)
         {
-            var standing = things.Where(thing => !IsThereBefore(thing.During) && thing.During.Include(payment.Number + 1));
+            var there = things.Where(thing => !IsThereBefore(thing.During) && thing.During.Include(payment.Number + 1));
+            var standing = there.OrderBy(thing => thing.Place != spot); // they pop up one after the other, and he looks here
             SceneObject[] rising = [.. standing.Where(thing => thing.During.After == payment.Number && thing.Place == spot).Select(thing => thing.Object)];
             if (rising.Length > 0) _rising.Add(payment, rising);
             return new()

@@ -18,6 +18,9 @@ internal sealed class RisesInPicture(SpendArea price, SceneObject[] rising) : Co
 
     public bool HasRisen => price.IsCompleted && !price.Object.Active;
 
+    /// <summary>Some of it is as large as it will be, or nearly.</summary>
+    public bool IsUp => Array.Exists(rising, static one => one is { IsActive: true, LocalScale.X: > 0.5f });
+
     /// <summary>All is paid, and the coins are still in the air.</summary>
     private bool IsComing => price.IsCompleted && price.Object.Active;
 

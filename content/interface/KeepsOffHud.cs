@@ -6,7 +6,7 @@ internal sealed class KeepsOffHud : Component, ILateStep
     public const float Room = 12; // pixels
 
     private const float Seconds = 0.15f;
-    private const float MostCut = 0.15f; // of its surface
+    private const float MostCut = 0.04f; // of its surface: its rim, and no digit
     private const float Faint = 0.5f; // one reads through what is no more than that
 
     private Canvas _canvas = null!;

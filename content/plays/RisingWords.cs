@@ -50,8 +50,8 @@ internal sealed class RisingWords
     private void Judge(RisesInPicture one)
     {
         _risen++;
-        if (WholePicture.IsSeen(_stage.World, one.Corners, _stage.World.Views.Camera!.ToView)) return;
+        if (one.IsUp && WholePicture.IsSeen(_stage.World, one.Corners, _stage.World.Views.Camera!.ToView)) return;
         _halfSeen++;
-        _stage.Print($"{one.Price.UniqueID} rises half out of the picture or below a panel");
+        _stage.Print($"{one.Price.UniqueID} rises late, half out of the picture or below a panel");
     }
 }

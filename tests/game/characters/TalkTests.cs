@@ -171,6 +171,20 @@ public class TalkTests
         Assert.Equal(isGlass, wish.Get<Group>().Opacity < 1);
     }
 
+    [Theory, InlineData(0.02f, true), InlineData(0.12f, false)]
+    public void No_digit_of_a_price_is_cut_off_by_the_edge_of_the_window(float share, bool isSeen)
+    {
+        using var game = Yard();
+        game.World.Lasting.AddChild("Eye", new(0, 1, -12)).Add(new Camera());
+        var pad = game.World.Lasting.AddChild("Pad");
+        var price = Parts.Tag("28,000", Theme.Cream);
+        var plate = Floating.Over(pad, "Price", 1).Holding(price);
+        plate.Get<KeepsOffHud>().IsAllOrNothing = true;
+        for (game.Run(0.1f); Plates.OnWindow(price) is var box && -box.X < share * box.Width; game.Run(0.02f)) pad.Position -= Vector3.UnitX * 0.005f;
+        game.Run(1);
+        Assert.Equal(isSeen, plate.Get<Canvas>().Opacity == 1);
+    }
+
     private static EconomyWorld Yard() => new(bind: container =>
     {
         container.BindExisting<IResourceDropperService>(new NoDrops());
