@@ -43,7 +43,8 @@ internal sealed class PaidPlaces(SceneInMaking scene)
             foreach (var mark in marks)
             {
                 var price = root.Add(Area(mark, ringing, builder)).Get<SpendArea>();
-                if (_rising.TryGetValue(mark.Missions[0], out var rising)) Honour(mark.Missions[0], price, one.Add(new RisesInPicture(price, rising)));
+                if (builder is PlaceBuilder { SpawnStarsPoint: { } stars } && _rising.TryGetValue(mark.Missions[0], out var rising))
+                    Honour(mark.Missions[0], price, one.Add(new RisesInPicture(price, rising, stars)));
             }
         }
     }
@@ -65,13 +66,12 @@ internal sealed class PaidPlaces(SceneInMaking scene)
         var changing = _scenery.Things.Where(thing => Include(thing) && ChangesHere(thing.During));
         (During During, Place? Place, SceneObject Object)[] things = [.. changing.Select(thing => (thing.During, thing.Place, Put(thing, one)))];
         var plot = one.AddChild("Plot", default, Angles.Turn(0, spot.Yaw, 0)).With(new Plot { Size = new(spot.Width, spot.Depth) });
-        var top = things.Where(thing => thing.Place == spot).SelectMany(thing => thing.Object.All<View>()).Max(static view => view.Mesh?.High.Y ?? 0);
         PlaceBuilder builder = null!;
         return one.Add(builder = new PlaceBuilder
         {
             Announce = coming => Stage.Room.For(coming, isNew: builder.Level == 1),
             UniqueID = RecordKeys.Builder(scene.Level, spot.Name),
-            SpawnStarsPoint = one.AddChild("Top", Vector3.UnitY * top),
+            SpawnStarsPoint = one.AddChild("Stars"),
             SpawnVFXPoint = one,
             Upgradables = [.. scene.Places.With(numbers)],
             Placeholders = [plot, .. things.Where(thing => IsThereBefore(thing.During)).Select(thing => thing.Object)],

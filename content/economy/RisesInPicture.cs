@@ -6,7 +6,8 @@ namespace Content.Economy;
 /// </summary>
 /// <param name="price">That he pays.</param>
 /// <param name="rising">What comes to stand with that.</param>
-internal sealed class RisesInPicture(SpendArea price, SceneObject[] rising) : Component
+/// <param name="stars">Where those that it gives fly from: above it, so that they do not hide it.</param>
+internal sealed class RisesInPicture(SpendArea price, SceneObject[] rising, SceneObject stars) : Component
 {
     private const float Admired = 2; // seconds
 
@@ -37,6 +38,7 @@ internal sealed class RisesInPicture(SpendArea price, SceneObject[] rising) : Co
 
     private void Look()
     {
+        stars.Position = Vector3.Lerp(Corners[0], Corners[^1], 0.5f) with { Y = Corners[^1].Y };
         if (price.IsCompleted || !price.IsAffordable || _looking.IsRunning) return;
         _looking = Run(Show(WholePicture.Find(World, _camera, Corners, _rider.Here)));
     }

@@ -22,27 +22,31 @@ internal sealed class YouFirst(HorseTreat treat) : Component
         "Again? Of course, {0}.",
         "{0}, you are spoilt!");
 
+    private ICameraController _camera = null!;
     private IStableService _stable = null!;
     private Sayings _sayings = null!;
 
     protected override void OnStarted()
     {
-        treat.OnInvited += Say;
+        treat.OnInvited += () => Run(Say());
         if (!_stable.TryGetDefaultHorse(out var horse)) return;
         _words.For(horse);
         _againWords.For(horse);
     }
 
     [Inject]
-    private void Construct(IStableService stable, Sayings sayings)
+    private void Construct(IStableService stable, Sayings sayings, ICameraController camera)
     {
+        _camera = camera;
         _stable = stable;
         _sayings = sayings;
     }
 
-    private void Say()
+    /// <summary>His words would lie over what has just been built.</summary>
+    private IEnumerator<Wait> Say()
     {
-        if (World.Find<OwnWords>() is not { IsSilent: true } voice || !_stable.TryGetDefaultHorse(out var horse)) return;
+        while (_camera.IsFraming) yield return Wait.Frame;
+        if (World.Find<OwnWords>() is not { IsSilent: true } voice || !_stable.TryGetDefaultHorse(out var horse)) yield break;
         voice.SayHere(_sayings.Choose((treat.IsAgain ? _againWords : _words).For(horse)));
     }
 }

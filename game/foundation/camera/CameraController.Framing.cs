@@ -7,7 +7,7 @@ public sealed partial class CameraController
 
     private Framing? _framing;
 
-    private bool IsFraming => _framing != null;
+    public bool IsFraming => _framing != null;
 
     private Vector3 RestingAim => _followBaseAim + (_framing?.Aside ?? default);
 

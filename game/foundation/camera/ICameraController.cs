@@ -19,6 +19,9 @@ public interface ICameraController
     /// <summary>The rider's work is looked at from near by.</summary>
     bool IsLeaning { get; }
 
+    /// <summary>It shows the rider together with what has just come to stand beside him.</summary>
+    bool IsFraming { get; }
+
     /// <summary>It is close to something that is to be enjoyed, so nothing points elsewhere.</summary>
     bool IsAtMoment { get; }
 
