@@ -9,6 +9,7 @@ namespace Content.Checks;
 internal static class RideChecks
 {
     private const float Stride = 0.25f, HalfHorse = 0.3f;
+    private const float Abreast = 0.95f; // metres from a mark, on which the rider may wait on his horse
 
     public static void Run(Scenery scenery, LevelEnum scene, PieceArt pieces, Faults faults)
     {
@@ -37,10 +38,17 @@ internal static class RideChecks
         foreach (var thing in scenery.Things)
             if (thing.During.Until > opened && pieces.Has(thing.Piece) && points.Any(point => Touches(thing, pieces.Solids(thing.Piece), point)))
                 faults.Add(ride.Where, $"the {thing.Piece} at {thing.X:0.0} {thing.Z:0.0} stands in the way");
+        foreach (var mark in scenery.Marks)
+            if (mark.IsPainted && mark.During.Until > opened && !IsMetThere(mark)
+                && points.Any(point => Vector2.Distance(Flattening.Flat(point), mark.At) < Abreast))
+                faults.Add(mark.Where, $"who waits there on horseback stands in the way from {ride.From} to {ride.To}");
     }
 
     /// <summary>The number of the mission after which a place is used.</summary>
     private static int Opening(string place, Scenery scenery) => scenery.Marks.Find(mark => mark.Place.Name == place && mark.IsUsed)?.During.After ?? 0;
+
+    /// <summary>The famous guest is welcomed on her horse.</summary>
+    private static bool IsMetThere(Mark mark) => PlaceRow.All.Any(row => row.Name == mark.Place.Name && row.Kind == PlaceKind.RedCarpet);
 
     private static bool Touches(Thing thing, IReadOnlyList<Shape> solids, Vector3 point)
     {
