@@ -10,10 +10,10 @@ namespace Engine;
 internal sealed class Shoulders(Bulk its)
 {
     private const float FarOff = 4; // metres between their middles, where they never touch
-    private const float LongestPress = 0.5f, Passing = 1; // seconds
+    private const float LongestPress = 0.5f, Wedged = 0.9f, Passing = 1; // seconds
     private const float Forgets = 0.3f; // seconds of pressing each second: short tries add up
     private const float Hardly = 0.8f; // metres a second
-    private const float Detour = 0.5f; // what a second counts in which it goes along somebody
+    private const float Detour = 0.25f; // what a second counts in which it goes along somebody
     private const float StepsAside = 1.3f, GivesWay = 3; // metres a second, standing and going
     private const float Within = 0.15f; // metres: whoever stands before its nose
     private const float Berth = 0.12f; // metres: who steps aside does so for this much more
@@ -41,7 +41,7 @@ internal sealed class Shoulders(Bulk its)
         {
             if (!IsNear(other) || _passed.Contains(other)) continue;
             if (Segments.Gap(nose, nose + way * (Within + reach), other.Back, other.Front).Length() > Room(other)) continue;
-            var past = Past(way, Outward(other, nose - other.Nearest(nose)), nose - other.Middle);
+            var past = Past(way, other, nose);
             if (past != way) _bypassed.Add(other);
             way = past;
         }
@@ -82,6 +82,7 @@ internal sealed class Shoulders(Bulk its)
             if (depth + berth <= 0) continue;
             if (_passed.Contains(other) && wish != default) continue;
             var outward = Outward(other, away);
+            if (wish == default) outward = FindRoom(outward);
             _touched.Add(other);
             step -= outward * MathF.Min(0, Vector2.Dot(step, outward));
             step += outward * Math.Clamp(depth + berth, 0, (wish == default ? StepsAside : GivesWay) * seconds);
@@ -95,7 +96,7 @@ internal sealed class Shoulders(Bulk its)
     {
         var isHeldUp = _wanted != default && _touched.Count + _bypassed.Count > 0 && Vector2.Dot(velocity, _wanted) < Hardly;
         _pressed = MathF.Max(0, _pressed + seconds * (!isHeldUp ? -Forgets : velocity.Length() < Hardly ? 1 : Detour));
-        if (_pressed <= LongestPress) return;
+        if (_pressed <= LongestPress || _pressed <= Wedged && !LeadsThrough(_wanted)) return;
         _pressed = 0;
         _passes = Passing;
         _passed.AddRange(_touched);
@@ -108,10 +109,50 @@ internal sealed class Shoulders(Bulk its)
 
     private Vector2 Outward(Bulk other, Vector2 away) => away == default ? other.SideOf(its.Middle) : Vector2.Normalize(away);
 
-    private static Vector2 Past(Vector2 way, Vector2 outward, Vector2 fromMiddle)
+    /// <summary>Along somebody to the end of him that is nearer, or to the other one if there is only room past that.</summary>
+    private Vector2 Past(Vector2 way, Bulk other, Vector2 nose)
     {
+        var outward = Outward(other, nose - other.Nearest(nose));
         if (Vector2.Dot(way, outward) >= 0) return way;
         var along = new Vector2(outward.Y, -outward.X);
-        return Vector2.Dot(way, along) + Vector2.Dot(fromMiddle, along) / 2 < 0 ? -along : along;
+        if (Vector2.Dot(way, along) + Vector2.Dot(nose - other.Middle, along) / 2 < 0) along = -along;
+        return !IsOpen(other, along) && IsOpen(other, -along) ? -along : along;
+    }
+
+    /// <summary>Whether it gets past that end of somebody: neither a manger nor the next in a queue is there.</summary>
+    private bool IsOpen(Bulk other, Vector2 towards)
+    {
+        var half = other.Front - other.Middle;
+        if (Vector2.Dot(half, towards) < 0) half = -half;
+        var past = other.Middle + half + Vector2.Normalize(half) * Room(other);
+        return IsGround(past) && !IsTaken(past, but: other);
+    }
+
+    /// <summary>Whoever only presses against somebody before a wall has nothing to pass through him for.</summary>
+    private bool LeadsThrough(Vector2 way)
+    {
+        const float Nearest = 1, Farthest = 4, Stride = 0.5f; // metres
+        for (var ahead = Nearest; ahead <= Farthest && IsGround(its.Middle + way * ahead); ahead += Stride)
+            if (!IsTaken(its.Middle + way * ahead, but: its)) return true;
+        return false;
+    }
+
+    private bool IsTaken(Vector2 spot, Bulk but)
+    {
+        foreach (var one in Crowd.Bulks)
+            if (one != but && one != its && Vector2.Distance(one.Nearest(spot), spot) < Room(one)) return true;
+        return false;
+    }
+
+    private bool IsGround(Vector2 spot) => its.World.Space.Ways.IsFreeNow(spot);
+
+    /// <summary>Where it stands between somebody and a wall, it steps along that.</summary>
+    private Vector2 FindRoom(Vector2 outward)
+    {
+        const float Step = 0.3f; // metres
+        var along = new Vector2(outward.Y, -outward.X);
+        foreach (var way in (ReadOnlySpan<Vector2>)[outward, along, -along])
+            if (IsGround(its.Middle + way * Step)) return way;
+        return outward;
     }
 }
