@@ -120,6 +120,7 @@ public sealed partial class StablesUI
         ViewUI.UpdateStatus();
         ViewUI.Preview.Greet();
         UpdateButtons(horse);
+        Warn(EquipButton, $"{horse.Personal.Name} waits for you outside");
     }
 
     /// <summary>Whoever has chosen a horse to ride is taken up as soon as he sees his ranch again.</summary>
