@@ -12,7 +12,7 @@ internal sealed class HopsOff : Component, IFrameStep
     private const string Advice = "Work is done on foot. Space lets me hop off!";
     private const float Every = 0.2f, Moment = 1, AfterOthers = 2.5f; // seconds: the latter where he may have come for something else
     private const float Wondering = 3, JustUp = 6; // the same until he speaks, also for who has just got on
-    private const float Held = 0.2f; // the share of its speed at which his horse is kept from going on
+    private const float Held = 0.2f, SettingOut = 0.3f; // the share of its speed at which his horse is kept from going on, and seconds until it could run
     private const float Aim = 50; // degrees to each side
 
     private IPlayer _player = null!;
@@ -20,6 +20,7 @@ internal sealed class HopsOff : Component, IFrameStep
     private RiderAtWork _work = null!;
     private double _sawAt; // something else than this
     private float _untilLook;
+    private double _setOutAt;
     private bool _isHeld; // when the key was let go
 
     private Intent Rider => _player.Intent;
@@ -29,7 +30,8 @@ internal sealed class HopsOff : Component, IFrameStep
     void IFrameStep.FrameStep(float seconds)
     {
         if (_player.CurrentMoveController is not RidingMoveController { IsEnabled: true } horse) return;
-        if (_player.IsSteered) _isHeld = horse.GetRelativeSpeed() < Held;
+        if (!_player.IsSteered) _setOutAt = World.Clock.Time;
+        else _isHeld = horse.GetRelativeSpeed() < Held && World.Clock.Time - _setOutAt > SettingOut;
         if (_spotlight.IsElsewhere) _sawAt = World.Clock.Time;
         _untilLook -= seconds;
         if (_untilLook > 0 || Rider.Rested(_sawAt) < Moment) return;
