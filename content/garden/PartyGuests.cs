@@ -96,17 +96,26 @@ internal sealed class PartyGuests(SceneInMaking scene, SceneObject gathering, Sc
         private const float Every = 1; // second
 
         private IStableService _stable = null!;
+        private HorseSaveData? _own; // of the player, who looks like this guest
+        private int _known;
 
         protected override void OnEnabled() => Run(Look());
 
         [Inject]
         private void Construct(IStableService stable) => _stable = stable;
 
+        private void FindOwn()
+        {
+            _own = Array.Find(_stable.GetAllHorses(), one => one.Personal is { IsFamily: true } && look.IsLookOf(one));
+            _known = _stable.GetHorsesCount();
+        }
+
         private IEnumerator<Wait> Look()
         {
             for (; ; )
             {
-                horse.Active = !Array.Exists(_stable.GetAllHorses(), one => one.Personal is { IsFamily: true, IsAtHome: false } && look.IsLookOf(one));
+                if (_known != _stable.GetHorsesCount()) FindOwn();
+                horse.Active = _own is not { Personal.IsAtHome: false };
                 yield return Wait.Seconds(Every);
             }
         }
