@@ -50,15 +50,19 @@ internal sealed class GateHelp(World world)
         return LeadsThroughGate ? FirstStep(here) : null;
     }
 
-    /// <summary>The gate is in what he would run into, and not in a fence along which he rides towards something else.</summary>
+    /// <summary>The gate is in what he would run into, and not in a wall along which he rides towards something else.</summary>
     private bool IsMeant(Vector2 crossing)
     {
-        const float Thick = 1.2f, Step = 0.25f; // metres
-        var (way, wanted) = (crossing - Flattening.Flat(_here), Flattening.Flat(_wanted));
+        const float Thick = 1.2f, Step = 0.25f, Behind = 2.5f; // metres
+        var ways = world.Space.Ways;
+        var right = Vector3.Cross(Vector3.UnitY, _wanted);
+        var way = crossing - Flattening.Flat(_here);
+        var (ahead, aside) = (Vector2.Dot(way, Flattening.Flat(_wanted)), Vector2.Dot(way, Flattening.Flat(right)));
         var free = 0f;
-        while (free < Ahead && world.Space.Ways.IsFree(_here + _wanted * free)) free += Step;
-        var aside = MathF.Abs(way.X * wanted.Y - way.Y * wanted.X);
-        return MathF.Abs(Vector2.Dot(way, wanted) - free) < aside + Thick; // fences slant by 45 degrees at most
+        while (free < Ahead && ways.IsFree(_here + _wanted * free)) free += Step;
+        if (MathF.Abs(ahead - free) >= MathF.Abs(aside) + Thick) return false; // fences slant by 45 degrees at most
+        var before = _here - _wanted * MathF.Max(0, Behind - ahead);
+        return !ways.IsFree(before) || ways.IsStraight(before, before + right * aside);
     }
 
     private Vector3? FirstStep(Vector3 here)
