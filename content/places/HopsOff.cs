@@ -50,7 +50,7 @@ internal sealed class HopsOff : Component, IFrameStep
     }
 
     private bool HasComeFor(SceneObject goal, SceneObject horse) =>
-        (_player.IsHandsEmpty && !_isHeld || IsAhead(horse, goal)) && _work.HasCome();
+        (!_isHeld && (_player.IsHandsEmpty || Rider.Rested(_sawAt) > AfterOthers) || IsAhead(horse, goal)) && _work.HasCome();
 
     private void Wonder()
     {
