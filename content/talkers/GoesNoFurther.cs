@@ -18,9 +18,9 @@ internal sealed class GoesNoFurther : Component
         var gate = World.Find<Remark>(one => one.ReasonAt(here) != null);
         var reason = gate?.ReasonAt(here) ?? message.Why switch
         {
-            Refusal.NoLanding => "No room to land there. We go round!",
+            Refusal.NoLanding => "No room to land there. We have to go round!",
             Refusal.GuestsOnly => "Only our guests ride home that way.",
-            _ => "No way through here. We go round!",
+            _ => "No way through here. We have to go round!",
         };
         if (Object.Get<OwnWords>() is not { IsSilent: true } voice) return;
         var isKnown = message.Why == Refusal.GuestsOnly ? voice.HasJustSaidHere(reason) : voice.HasSaidLately(reason);
