@@ -1,3 +1,4 @@
+using Content.Art.Pieces;
 using Content.Guests;
 using Content.Places;
 using Content.Scenes;
@@ -18,7 +19,8 @@ internal static class QueueCheck
         world.StepFrames(1);
         var slots = world.All<ActorSlot>();
         foreach (var slot in slots)
-            if (FindThing(world, slot.Object.Position) is { } thing) faults.Add(slot.Object.Path, $"who queues {At(slot.Object)} stands in the {thing}");
+            if (FindThing(world, slot.Object.Position) is { } thing && (IsOnFoot(slot) || !PieceArt.Baths.Contains(thing)))
+                faults.Add(slot.Object.Path, $"who queues {At(slot.Object)} stands in the {thing}");
 
         SceneObject[] people =
         [

@@ -36,12 +36,16 @@ internal static class RideChecks
         var opened = Math.Max(Opening(ride.From, scenery), Opening(ride.To, scenery));
         Vector3[] points = [.. Enumerable.Range(0, (int)(line.Length / Stride) + 1).Select(step => line.At(step * Stride))];
         foreach (var thing in scenery.Things)
-            if (thing.During.Until > opened && pieces.Has(thing.Piece) && points.Any(point => Touches(thing, pieces.Solids(thing.Piece), point)))
+            if (thing.During.Until > opened && pieces.Has(thing.Piece) && points.Any(point => IsIn(thing, point)) && !IsBath(thing))
                 faults.Add(ride.Where, $"the {thing.Piece} at {thing.X:0.0} {thing.Z:0.0} stands in the way");
         foreach (var mark in scenery.Marks)
             if (mark.IsPainted && mark.During.Until > opened && !IsMetThere(mark)
                 && points.Any(point => Vector2.Distance(Flattening.Flat(point), mark.At) < Abreast))
                 faults.Add(mark.Where, $"who waits there on horseback stands in the way from {ride.From} to {ride.To}");
+
+        bool IsIn(Thing thing, Vector3 point) => Touches(thing, pieces.Solids(thing.Piece), point);
+
+        bool IsBath(Thing thing) => PieceArt.Baths.Contains(thing.Piece) && (IsIn(thing, points[0]) || IsIn(thing, points[^1])); // of that horse
     }
 
     /// <summary>The number of the mission after which a place is used.</summary>

@@ -36,6 +36,9 @@ public sealed class PieceArt
     public static readonly string[] Hurdles =
         ["fence", "rail", "hedge", "box_hedge", "balustrade", "bush", "thicket", "rock", "fallen_log", "roots", "bench", "red_carpet", "flower_box", "flower_barrel"];
 
+    /// <summary>Guests' horses wade in, and so does the player's for her treat. Everybody else goes round them, since one of those may bathe there.</summary>
+    public static readonly string[] Baths = ["pool_1", "pool_2"];
+
     /// <summary>Where a key turns before these open, as seen from their middle.</summary>
     public static readonly Dictionary<string, Vector3> Keyholes = new() { ["barn_door"] = new(0, 1.2f, -0.25f) };
 
@@ -54,11 +57,6 @@ public sealed class PieceArt
 
     private const float Sole = 0.18f; // metres: what is lower is floor
     private const float Embers = 0.1f; // metres above the ground
-
-    /// <summary>Horses and their riders wade in, through whatever swims there.</summary>
-    private static readonly string[] Pools = ["pool_1", "pool_2"];
-
-    private const float Froth = 0.15f; // metres above the water
     private const float Leaves = 0.8f; // metres above the ground: the lowest ones
 
     private readonly Dictionary<string, Mesh> _meshes = [];
@@ -114,7 +112,6 @@ public sealed class PieceArt
     private static float Floor(string name) =>
         name == Terraces.Stairs ? Terraces.Height + 0.05f
         : Bridges.Contains(name) ? 0.9f
-        : Pools.Contains(name) ? Spa.PoolDepth + Froth
         : Hot.Contains(name) ? Embers : Footprint.Knee;
 
     /// <summary>Lower, askew, and with a bit of itself beside it.</summary>
