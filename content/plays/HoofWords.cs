@@ -17,6 +17,7 @@ internal static class HoofWords
     private const float Close = 0.3f; // metres
     private const float Hat = 1.6f; // metres beyond his horse: he is looked at from the south, and from above
 
+    private const float Step = 0.5f; // metres up or down
     private const float FewSteps = 6; // metres round a counter: who is further off stands behind a fence
 
     /// <summary>How far ahead of the middle of the horse they are.</summary>
@@ -71,11 +72,12 @@ internal static class HoofWords
         }
         if (unnoticed > 0) throw line.Wrong("an answer from every mark under the horse", $"{unnoticed} that gave none");
 
-        // Not within a wall beside the mark, nor behind one.
+        // Not within a wall beside the mark, nor behind one, nor on the terrace that it holds.
         bool IsBeside(GroundMark mark, Vector3 spot)
         {
             var ways = stage.World.Space.Ways;
-            return ways.IsReachable(stage.World.Find<Player>()!.MoveController.Transform.Position, spot)
+            return MathF.Abs(stage.World.Space.HeightAt(spot) - mark.Object.Position.Y) < Step
+                && ways.IsReachable(stage.World.Find<Player>()!.MoveController.Transform.Position, spot)
                 && ways.Find(spot, mark.Object.Position, way) && way.Length < FewSteps;
         }
     }
