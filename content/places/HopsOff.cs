@@ -5,12 +5,13 @@ namespace Content.Places;
 /// <summary>
 /// Who has followed the arrow to something to clear, and stays on his horse beside it, gets off by himself, as he does on a mark for work with his hands.
 /// Whom something has only stopped there does not, nor who has not ridden a step since he got on: he says how he would. Who may have come for coins or
-/// for a mark thinks of neither, unless he stays and his horse looks at his work.
+/// for a mark thinks of neither, unless he stays, the sooner if his horse looks at his work.
 /// </summary>
 internal sealed class HopsOff : Component, IFrameStep
 {
     private const string Advice = "Work is done on foot. Space lets me hop off!";
-    private const float Every = 0.2f, Moment = 1, AfterOthers = 2.5f; // seconds: the latter where he may have come for something else
+    private const float Every = 0.2f, Moment = 1; // seconds
+    private const float AfterOthers = 2.5f, Patience = 4.5f; // the same where he may have come for something else: while his horse looks at his work, and else
     private const float Wondering = 3, JustUp = 6; // the same until he speaks, also for who has just got on
     private const float Held = 0.2f, SettingOut = 0.3f; // the share of its speed at which his horse is kept from going on, and seconds until it could run
     private const float Aim = 50; // degrees to each side
@@ -36,7 +37,7 @@ internal sealed class HopsOff : Component, IFrameStep
         _untilLook -= seconds;
         if (_untilLook > 0 || Rider.Rested(_sawAt) < Moment) return;
         _untilLook = Every;
-        if (Rider.Goal is not { } goal || HasOtherErrand && !(IsAhead(horse.Transform, goal) && Rider.Rested(_sawAt) > AfterOthers)) return;
+        if (Rider.Goal is not { } goal || HasOtherErrand && Rider.Rested(_sawAt) < (IsAhead(horse.Transform, goal) ? AfterOthers : Patience)) return;
         if (horse.HasSetOut && HasComeFor(goal, horse.Transform)) horse.DismountToClear();
         else if (Rider.Rested(_sawAt) > (horse.HasSetOut ? Wondering : JustUp)) Wonder();
     }
