@@ -143,7 +143,10 @@ public static class SceneryCheck
                 faults.Add($"{scenery.Name}.txt", $"only the bounds stop the rider between {first.X:0} {first.Y:0} and {last.X:0} {last.Y:0}");
         }
 
-        bool IsOpen(Vector2 at) => ways.IsFree(new(at.X, 0, at.Y)) && ways.IsReachable(scenery.StartPosition, new(at.X, 0, at.Y)) && !IsExit(at);
+        bool IsOpen(Vector2 at) =>
+            ways.IsFree(new(at.X, 0, at.Y)) && ways.IsReachable(scenery.StartPosition, new(at.X, 0, at.Y)) && !IsExit(at) && !IsFord(at);
+
+        bool IsFord(Vector2 at) => stage.World.Space.Ground?.Surface(at.X, at.Y) == "Water"; // he wades on, and says on the far bank why he turns back
 
         bool IsExit(Vector2 at) => scenery.Marks.Any(mark => mark.Kind == MarkKind.Exit && Vector2.Distance(mark.At, at) < Passages.RoadWidth / 2);
     }

@@ -23,6 +23,12 @@ public static class HorseEffects
         Spread = new(0.6f, 0, 1.2f), Cone = 0.8f, Pull = new(0, 0.3f, 0), Drag = 1.5f, Color = Color.Hex(0xFFF1DA, 0.6f), EndSize = 2,
     });
 
+    public static readonly Template Splash = Effect("hoof_splash", new()
+    {
+        PlaysAtOnce = false, Shape = ParticleShape.Drop, Rate = 14, Loops = true, Lifetime = new(0.4f, 0.65f), Speed = new(1.6f, 3.2f),
+        Size = new(0.1f, 0.2f), Spread = new(0.6f, 0, 1.3f), Cone = 0.6f, Pull = new(0, -8, 0), Color = Color.Hex(0xE2F7FA), EndSize = 0.6f,
+    });
+
     /// <summary>Stays in the air where a leap has been, and so draws its arc.</summary>
     public static readonly Template LeapTrail = Effect("leap_trail", new()
     {

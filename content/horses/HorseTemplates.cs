@@ -170,7 +170,7 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null, K
             MaxSideTilt = 14,
         });
         var dust = AddEffect(one, HorseEffects.Dust, 0.1f);
-        one.Add(new GallopFeel { Riding = riding, Animator = animator, Dust = dust, CameraFOV = 41 });
+        one.Add(new GallopFeel { Riding = riding, Animator = animator, Dust = dust, Splash = AddEffect(one, HorseEffects.Splash, 0.4f), CameraFOV = 41 });
         one.Add(new LeapFeel { Riding = riding, Dust = dust, Trail = AddEffect(one, HorseEffects.LeapTrail, 0.7f) });
     }
 

@@ -15,7 +15,7 @@ internal static class GuestHorse
 
     private static void Build(SceneObject one, HorseTemplates horses, Kit? kit, GameSounds? sounds)
     {
-        var animator = horses.AddFigure(one).Animator;
+        var (animator, figure) = horses.AddFigure(one);
         HorseTemplates.AddSeat(one, animator);
         one.Add(new HorseActorStateMachineInstaller());
         one.Add(new HorseActor());
@@ -25,6 +25,7 @@ internal static class GuestHorse
         one.Add(new Bulk());
         one.Add(new HorseManners());
         one.Add(new HorseHeading());
+        one.Add(new Wades(figure));
         if (sounds != null) one.Add(new Hoofbeats(animator, sounds.World("hoof-soil", 0.28f)));
 
         Mud.Add(one, animator, kit);

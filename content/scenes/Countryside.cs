@@ -9,6 +9,7 @@ namespace Content.Scenes;
 public sealed class Countryside
 {
     private const float Tall = 1.5f, Edge = 3.5f; // metres: high, and beyond the flat part
+    private const float AcrossFord = 3; // metres from the bounds to the far bank
     private const float Hooves = 0.8f; // metres: a horse that stands over something low seems to be in it with her forelegs, too
 
     private readonly PieceArt _pieces;
@@ -65,10 +66,11 @@ public sealed class Countryside
         var slumber = Scenery.Sleeps ? land.AddChild("Slumber").Add(new Slumber(Scenery, _plan)) : null;
         land.Add(new GroundView(_plan) { Sleep = slumber?.Map });
         var crossings = root.Add(new Crossings(_land, Scenery)); // above all that may be a bridge
+        var hem = new Vector2(_land.HasFords ? AcrossFord : 0);
         land.Add(new Ground
         {
-            Low = Scenery.Low,
-            High = Scenery.High,
+            Low = Scenery.Low - hem,
+            High = Scenery.High + hem,
             Height = crossings.Height,
             IsWalkable = crossings.IsWalkable,
             Surface = crossings.Surface,

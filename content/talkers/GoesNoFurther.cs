@@ -1,6 +1,8 @@
 namespace Content.Talkers;
 
-/// <summary>Most fences are leapt, and guests wade where the player's horse does not. He says why, or it would look like a fault.</summary>
+/// <summary>
+/// Most fences are leapt, and guests ride on from the far bank of a ford, where the player turns back. He says why, or it would look like a fault.
+/// </summary>
 internal sealed class GoesNoFurther : Component
 {
     private Intent _rider = null!;

@@ -2,7 +2,10 @@ using Content.Art.Pieces;
 
 namespace Content.Scenes;
 
-/// <summary>Where one can walk on a land, and how high: on all that is dry, on stairs, and on those bridges that stand by now.</summary>
+/// <summary>
+/// Where one can walk on a land, and how high: on all that is dry within its bounds, on stairs, on those bridges that stand by now, and through
+/// fords, up to the far bank.
+/// </summary>
 internal sealed class Crossings(Land land, Scenery scenery) : Component
 {
     private readonly List<Deck> _decks = [];
@@ -11,11 +14,16 @@ internal sealed class Crossings(Land land, Scenery scenery) : Component
     public bool IsWalkable(float x, float z)
     {
         var spot = new Vector2(x, z);
-        return IsOnDeck(spot, out _) || land.Dry(spot) && (!scenery.Relief.IsAtBrink(spot) || IsOnStairs(spot, out _));
+        if (IsOnDeck(spot, out _) || land.IsFord(spot)) return true;
+        var isWithin = Vector2.Clamp(spot, scenery.Low, scenery.High) == spot;
+        return isWithin && land.Dry(spot) && (!scenery.Relief.IsAtBrink(spot) || IsOnStairs(spot, out _));
     }
 
-    public float Height(float x, float z) =>
-        IsOnDeck(new(x, z), out var height) || IsOnStairs(new(x, z), out height) ? height : scenery.Relief.Height(new(x, z));
+    public float Height(float x, float z)
+    {
+        var spot = new Vector2(x, z);
+        return IsOnDeck(spot, out var height) || IsOnStairs(spot, out height) ? height : scenery.Relief.Height(spot) - land.Depth(spot);
+    }
 
     public string Surface(float x, float z)
     {

@@ -10,6 +10,7 @@ public sealed class Land
     private const int Cells = 120;
     private const float Blend = 1.2f; // metres over which two paths run into one another
     private const float Margin = 15, Shore = 0.2f; // metres: that the map reaches beyond the flat part, and from water to dry feet
+    private const float Knee = 0.3f, Bank = 0.8f; // metres: how deep one stands in a ford, and from its edge to there
     private const float Verge = 0.25f; // metres that the grass takes back on each side of a path
 
     public readonly Vector2 Corner;
@@ -18,6 +19,9 @@ public sealed class Land
 
     /// <summary>See <see cref="GroundPlan.Paving"/>.</summary>
     public readonly Vector4[] Paving;
+
+    /// <summary>Whether one can wade anywhere.</summary>
+    public readonly bool HasFords;
 
     private readonly Scenery _scene;
 
@@ -48,6 +52,7 @@ public sealed class Land
                 Vector<float> Distance(Stroke[] strokes) => Brushwork.Distance(strokes, Blend, x, z);
             }
         });
+        HasFords = Array.Exists(Map, IsFord);
     }
 
     /// <summary>Metres to the nearest spot that is not meadow; negative on it.</summary>
@@ -67,6 +72,14 @@ public sealed class Land
     }
 
     public bool Dry(Vector2 p) => At(p).Z > Shore;
+
+    /// <summary>Sand bears, be it under water.</summary>
+    public bool IsFord(Vector2 p) => IsFord(At(p));
+
+    /// <summary>Metres that one stands below the surface.</summary>
+    public float Depth(Vector2 p) => Knee * Smooth.Step(0, Bank, -At(p).Z);
+
+    private static bool IsFord(Vector4 map) => map.Z <= Shore && map.Y < 0;
 
     private Vector4 At(Vector2 p) => Map[CellAt(p)];
 

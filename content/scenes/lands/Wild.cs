@@ -29,11 +29,21 @@ public sealed class Wild(Scenery scene, Land land)
                 var size = random.NextSingle();
                 var yaw = random.Next(360);
                 if (beyond < 1 || land.Worn(p) < 2.5f || beyond > 30 && kind < 0.4f) continue;
-                var inSight = p.Y < scene.Low.Y && p.Y > scene.Low.Y - 12; // a tree would stand between camera and rider
+                var inSight = p.Y < scene.Low.Y && p.Y > scene.Low.Y - 12 || IsBeforeFord(p); // a tree would stand between camera and rider
                 var grove = 0.5f + 0.5f * MathF.Sin(p.X * 0.13f + 2 * MathF.Sin(p.Y * 0.1f));
                 var tree = scene.Trees[(int)((grove * 0.8f + kind * 0.2f) * 0.999f * scene.Trees.Length)];
                 yield return new(inSight || kind > 0.86f ? "bush" : tree, p.X, p.Y, yaw, 0.85f + 0.45f * size, During.Always);
             }
+    }
+
+    /// <summary>Or as near to the camera as that while somebody wades there.</summary>
+    private bool IsBeforeFord(Vector2 p)
+    {
+        const float Aside = 4, Behind = 8, Step = 2; // metres
+        for (var x = -Aside; x <= Aside; x += Step)
+            for (var z = 0f; z <= Behind; z += Step)
+                if (land.IsFord(p + new Vector2(x, z))) return true;
+        return false;
     }
 
     /// <summary>What the scene strews about, off the paths and away from everything else.</summary>

@@ -1,9 +1,11 @@
 namespace GameCore.Gameplay.Riding;
 
-/// <summary>A gallop is seen and felt: the picture widens, and every hoof that lands throws up dust.</summary>
+/// <summary>A gallop is seen and felt: the picture widens, and every hoof that lands throws up dust. In water it splashes, however slow she goes.</summary>
 public sealed class GallopFeel : Component, IFrameStep
 {
     private const float Begins = 0.9f, Ends = 0.4f; // shares of the top speed
+
+    private const int DropsOfStep = 12;
 
     private ICameraController _cameraController = null!;
     private bool _isGalloping;
@@ -14,9 +16,14 @@ public sealed class GallopFeel : Component, IFrameStep
     /// <summary>Lets out a little at each step.</summary>
     public required ParticleEmitter Dust { get; init; }
 
+    /// <summary>The same in a ford.</summary>
+    public required ParticleEmitter Splash { get; init; }
+
     public int DustOfStep { get; init; } = 3;
     public float CameraFOV { get; init; } = 67;
     public float CameraFOVChangeDuration { get; init; } = 0.8f;
+
+    private bool IsInWater => World.Space.Ground?.Surface(Object.Position.X, Object.Position.Z) == "Water";
 
     void IFrameStep.FrameStep(float seconds)
     {
@@ -36,6 +43,8 @@ public sealed class GallopFeel : Component, IFrameStep
 
     private void Hear(string what)
     {
-        if (what == "Land" || what == "Step" && _isGalloping && Riding.IsEnabled) Dust.Emit(DustOfStep);
+        if (what is not ("Land" or "Step")) return;
+        if (IsInWater) Splash.Emit(DropsOfStep);
+        else if (what == "Land" || _isGalloping && Riding.IsEnabled) Dust.Emit(DustOfStep);
     }
 }

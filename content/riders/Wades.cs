@@ -1,0 +1,13 @@
+namespace Content.Riders;
+
+/// <summary>A guest's horse keeps to its line, which lies on the water. Its legs are in it.</summary>
+/// <param name="figure">What is seen of the horse, with its rider.</param>
+internal sealed class Wades(SceneObject figure) : Component, IFrameStep
+{
+    void IFrameStep.FrameStep(float seconds)
+    {
+        var at = Object.Position;
+        var depth = World.Space.Ground?.Surface(at.X, at.Z) == "Water" ? at.Y - World.Space.HeightAt(at) : 0;
+        if (figure.LocalPosition.Y != -depth) figure.LocalPosition = new(0, -depth, 0);
+    }
+}
