@@ -8,7 +8,7 @@ namespace Content.Plays;
 /// rested where the arrow led or on a mark. "in-people" is for how many seconds of each minute he or his horse has walked through somebody.
 /// Each time is printed when it is over.
 /// </summary>
-internal sealed class HorsesApart
+internal sealed class HorsesApart : LooksOn
 {
     private const float Deep = 0.35f; // metres, of 0.76 from flank to flank
     private const float InSomebody = 0.25f, OnFoot = 0.3f; // metres, and half the width of a person
@@ -26,27 +26,14 @@ internal sealed class HorsesApart
         _world = stage.World;
     }
 
-    public static void Teach(PlayWords words)
-    {
-        (HorsesApart Watch, IDisposable Hook)? watched = null;
-        words.Line("watch-horses", line =>
-        {
-            line.EndsAfter(0);
-            return PlayWords.Now(stage =>
-            {
-                watched?.Hook.Dispose();
-                var watch = new HorsesApart(stage);
-                watched = (watch, stage.World.Frame.On(Phase.End, watch.Look));
-            });
-        });
-        words.CostlyValue("in-horses", _ => watched is { Watch: var watch } ? EachMinute(watch._spent, watch._ridden) : null);
-        words.CostlyValue("in-people", _ => watched is { Watch: var watch } ? EachMinute(watch._among, watch._ridden + watch._onFoot) : null);
-        words.CostlyValue("in-way", _ => watched is { Watch: var watch } ? EachMinute(watch._barred, watch._onFoot) : null);
-    }
+    public static void Teach(PlayWords words) => Teach<HorsesApart>(words, "watch-horses", static stage => new(stage),
+        ("in-horses", static watch => EachMinute(watch._spent, watch._ridden)),
+        ("in-people", static watch => EachMinute(watch._among, watch._ridden + watch._onFoot)),
+        ("in-way", static watch => EachMinute(watch._barred, watch._onFoot)));
 
     private static string EachMinute(float seconds, float of) => (of == 0 ? 0 : seconds * 60 / of).ToString("0.00", CultureInfo.InvariantCulture);
 
-    private void Look()
+    protected override void Look()
     {
         if (_world.Find<RidingHorseActor>() is not { } horse) return;
         if (horse.RidingMoveController.IsMounted) LookAtOthers(horse, _world.Clock.Delta);

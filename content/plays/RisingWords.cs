@@ -6,7 +6,7 @@ namespace Content.Plays;
 /// "watch-places" looks on from there, until it is said again or the game restarts, and names each place that one does not see whole while it
 /// rises. "half-seen" is how many these were, and "risen" how many have risen.
 /// </summary>
-internal sealed class RisingWords
+internal sealed class RisingWords : LooksOn
 {
     private const float Rising = 0.3f; // seconds after which it is nearly as large as it will be
 
@@ -16,24 +16,11 @@ internal sealed class RisingWords
 
     private RisingWords(IPlayStage stage) => _stage = stage;
 
-    public static void Teach(PlayWords words)
-    {
-        (RisingWords Watch, IDisposable Hook)? watched = null;
-        words.Line("watch-places", line =>
-        {
-            line.EndsAfter(0);
-            return PlayWords.Now(stage =>
-            {
-                watched?.Hook.Dispose();
-                var watch = new RisingWords(stage);
-                watched = (watch, stage.World.Frame.On(Phase.End, watch.Look));
-            });
-        });
-        words.CostlyValue("half-seen", _ => watched is { Watch: var watch } ? $"{watch._halfSeen}" : null);
-        words.CostlyValue("risen", _ => watched is { Watch: var watch } ? $"{watch._risen}" : null);
-    }
+    public static void Teach(PlayWords words) => Teach<RisingWords>(words, "watch-places", static stage => new(stage),
+        ("half-seen", static watch => $"{watch._halfSeen}"),
+        ("risen", static watch => $"{watch._risen}"));
 
-    private void Look()
+    protected override void Look()
     {
         foreach (var one in _stage.World.All<RisesInPicture>())
         {

@@ -1,0 +1,26 @@
+namespace Content.Plays;
+
+/// <summary>Watches each frame from its line on, whatever the next lines do, until that is said again or the game restarts.</summary>
+internal abstract class LooksOn
+{
+    protected abstract void Look();
+
+    /// <param name="values">What plays may ask it from then on.</param>
+    public static void Teach<T>(PlayWords words, string verb, Func<IPlayStage, T> begin, params (string Name, Func<T, string> Read)[] values)
+        where T : LooksOn
+    {
+        T? watch = null;
+        IDisposable? hook = null;
+        words.Line(verb, line =>
+        {
+            line.EndsAfter(0);
+            return PlayWords.Now(stage =>
+            {
+                hook?.Dispose();
+                watch = begin(stage);
+                hook = stage.World.Frame.On(Phase.End, watch.Look);
+            });
+        });
+        foreach (var (name, read) in values) words.CostlyValue(name, _ => watch == null ? null : read(watch));
+    }
+}
