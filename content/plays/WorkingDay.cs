@@ -13,7 +13,7 @@ namespace Content.Plays;
 internal sealed class WorkingDay
 {
     private const float OnMark = 0.5f, AtCoins = 1.3f, Beside = 3, AFewSteps = 4; // metres
-    private const float Ride = 25, Glance = 0.6f, Work = 6, Back = 5; // seconds
+    private const float Ride = 25, Glance = 0.6f, Work = 6, Back = 4; // seconds
     private const float Aim = 60; // degrees to each side of who walks up to her
     private const int OnFootEvery = 5;
 

@@ -9,7 +9,7 @@ namespace Engine;
 /// </summary>
 public sealed class Walker : Component, IMover
 {
-    private const float Patience = 0.8f, SecondLook = 0.5f; // seconds: until it slips past, and until it plans anew from a detour
+    private const float SecondLook = 0.5f; // seconds until it plans anew from a detour
     private const int LongDance = 3; // times its patience: some go to and fro between two detours
     private const float CloseBy = 0.6f, AtCorner = 0.05f; // metres: so near its goal it avoids nobody, and so near a corner it has passed it
     private const float Shared = 0.8f; // metres from a goal that are as good as the goal itself
@@ -27,6 +27,9 @@ public sealed class Walker : Component, IMover
     public float Speed { get; set; } = 2;
 
     public float Acceleration { get; set; } = 10;
+
+    /// <summary>Seconds that it stands before others until it slips past.</summary>
+    public float Patience { get; set; } = 0.8f;
 
     public float Radius { get; init; } = 0.3f;
 

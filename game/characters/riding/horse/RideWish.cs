@@ -21,8 +21,11 @@ public sealed class RideWish : Component
 
     public bool IsOpen { get; private set; }
 
-    /// <summary>He goes on, and on foot.</summary>
-    public bool IsDue => IsOpen && !IsClearing() && IsWalkingOn && _player.Intent.IsOnFoot && !IsAtPost && !(_isForAxe && IsBeforeMore());
+    /// <summary>He walks away, and on foot, be it only for something beside his work. She keeps by his side.</summary>
+    public bool IsLeaving => IsOpen && !IsClearing() && IsWalkingOn && _player.Intent.IsOnFoot && !IsAtPost && !(_isForAxe && IsBeforeMore());
+
+    /// <summary>He goes on.</summary>
+    public bool IsDue => IsLeaving && !IsOnErrand;
 
     /// <summary>And she is with him, and he has not just come to a mark.</summary>
     public bool IsMet => IsDue && IsNear(Reach) && (_player.IsSteered || !_player.Intent.IsOnMark);
@@ -31,10 +34,13 @@ public sealed class RideWish : Component
 
     private bool IsWalkingOn => World.Clock.Time - _player.Intent.SteeredAt < BetweenKeys;
 
-    /// <summary>Until he turns away from it and has left its paint, and not only for coins or wares beside it.</summary>
+    /// <summary>Until he turns away from it and has left its paint.</summary>
     private bool IsAtPost => _post is { } post && (Vector3.Distance(Rider.Position, post) is var away && away < NearMark.OnPaint
-        || away < NearMark.HalfStep && Vector3.Dot(Rider.Forward, post - Rider.Position) > 0
-        || away < BesidePost && (_player.Intent.IsBeforeMark || _player.Intent.IsAfterIncome));
+        || away < NearMark.HalfStep && Vector3.Dot(Rider.Forward, post - Rider.Position) > 0);
+
+    /// <summary>He may only fetch coins or wares from beside his work, and go back to it.</summary>
+    private bool IsOnErrand => _post is { } post && Vector3.Distance(Rider.Position, post) < BesidePost
+        && (_player.Intent.IsBeforeMark || _player.Intent.IsAfterIncome);
 
     /// <param name="post">What he has to do first, and where he stands for it.</param>
     public void Begin(Vector3? post = null)

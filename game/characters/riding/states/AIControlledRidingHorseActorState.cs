@@ -21,6 +21,7 @@ internal abstract class AIControlledRidingHorseActorState(
     {
         if (machine.WasChangedThisFrame) return;
         if (IsFree && horse.Wish.IsDue) machine.Enter<FollowPlayerRidingHorseActorState, HorseCallRequestMessage>(default);
+        else if (IsFree && horse.Wish.IsLeaving) machine.Enter<FollowPlayerRidingHorseActorState>();
         else Step();
     }
 

@@ -19,6 +19,7 @@ internal sealed class FollowPlayerRidingHorseActorState(
     private const float Berth = 2.4f; // metres between them on the way
     private const float Gallop = 10, Haste = 1.2f; // metres a second, and how much of its distance it makes good in one
     private const float ToCatchUp = 2.5f, Spurt = 18; // the same while he runs on and waits for it, and metres a second that it gains in one then
+    private const float Hurried = 0.2f; // seconds for which she then waits behind others who stand in her way
     private const float Patience = 2.5f, Headway = 0.5f; // seconds, and metres in which it gets on
     private const float Ahead = 2; // metres before who runs and waits for it
     private const float Stride = 1.1f; // metres: then he who has called it has gone on
@@ -27,7 +28,7 @@ internal sealed class FollowPlayerRidingHorseActorState(
     private Vector3 _playerLastPosition;
     private Vector3? _place; // once he stands
     private Standing _why;
-    private float _trot, _ease; // its usual speed, and how fast it gains that
+    private float _trot, _ease, _manners; // its usual speed, how fast it gains that, and how long it waits for others
     private bool _isAtHand, _isAwaited; // the latter: he has called it for a ride
     private bool _wasOnWay;
     private Vector3 _calledFrom;
@@ -38,7 +39,7 @@ internal sealed class FollowPlayerRidingHorseActorState(
     public bool IsCalled => _why == Standing.Called;
 
     /// <summary>Also between two keys, if she is to take him up.</summary>
-    private bool IsWalkingOn => player.IsMoving || horse.Wish.IsDue;
+    private bool IsWalkingOn => player.IsMoving || horse.Wish.IsLeaving;
 
     private SceneObject Player => player.MoveController.Transform;
     private Ways Ways => horse.World.Space.Ways;
@@ -63,7 +64,7 @@ internal sealed class FollowPlayerRidingHorseActorState(
 
     public void Exit()
     {
-        (navigator.NavMeshAgent.Speed, navigator.NavMeshAgent.Acceleration) = (_trot, _ease);
+        (navigator.NavMeshAgent.Speed, navigator.NavMeshAgent.Acceleration, navigator.NavMeshAgent.Patience) = (_trot, _ease, _manners);
         messages.Unsubscribe<HorseCallRequestMessage>(_hurry!);
     }
 
@@ -73,6 +74,7 @@ internal sealed class FollowPlayerRidingHorseActorState(
     /// <summary>Whether it has come.</summary>
     private bool Approach()
     {
+        if (horse.Wish.IsDue && !IsCalled) Listen(Standing.Called); // he has only walked beside his work until now
         KeepWaiting();
         if (IsStuck())
         {
@@ -80,16 +82,17 @@ internal sealed class FollowPlayerRidingHorseActorState(
             Appear(isStuck: true);
         }
         if (Vector3.DistanceSquared(Player.Position, _playerLastPosition) > NewWay || _place == null && !IsWalkingOn || IsForestalled()) GoToPlayer();
-        var (haste, ease) = horse.Wish.IsDue ? (ToCatchUp, Spurt) : (Haste, _ease);
+        var (haste, ease, manners) = horse.Wish.IsDue ? (ToCatchUp, Spurt, Hurried) : (Haste, _ease, _manners);
         navigator.NavMeshAgent.Speed = Math.Clamp(Vector3.Distance(horse.Object.Position, _playerLastPosition) * haste, _trot, Gallop);
         navigator.NavMeshAgent.Acceleration = ease;
+        navigator.NavMeshAgent.Patience = manners;
         animator.SetVelocity(navigator.Velocity / navigator.MaxVelocity);
         return HasCome();
     }
 
     private void Come(Standing why)
     {
-        (_trot, _ease) = (navigator.MaxVelocity, navigator.NavMeshAgent.Acceleration);
+        (_trot, _ease, _manners) = (navigator.MaxVelocity, navigator.NavMeshAgent.Acceleration, navigator.NavMeshAgent.Patience);
         Listen(why);
         messages.Subscribe<HorseCallRequestMessage>(_hurry ??= Hurry, SubscriptionType.Disposable);
         var isOnFreeGround = Ways.IsFree(horse.Object.Position); // and not in a pool, out of which nobody can ride
@@ -177,7 +180,7 @@ internal sealed class FollowPlayerRidingHorseActorState(
         return Ways.IsStraight(feet, ahead) ? ahead : feet;
     }
 
-    private bool HasCome() => !horse.Wish.IsDue && (_place != null && !navigator.NavMeshAgent.IsOnWay
+    private bool HasCome() => !horse.Wish.IsLeaving && (_place != null && !navigator.NavMeshAgent.IsOnWay
         || !_isAwaited && navigator.GetSqrDistanceToTarget(_playerLastPosition) <= CloseEnough
             && (places.IsWellHere(IsCalled) || _place == _playerLastPosition));
 }
