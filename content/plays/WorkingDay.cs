@@ -94,7 +94,11 @@ internal sealed class WorkingDay
         foreach (var spot in (Vector3[])[Around(AFewSteps), Horse.Object.ToWorld(new(-1.2f, 0, 1.5f)), Horse.Object.ToWorld(new(-1.2f, 0, -0.3f))])
             foreach (var frame in _legs.Walk(() => IsMounted ? null : spot, near: 0.3f, seconds: 4)) yield return frame;
         foreach (var frame in _hand.Wait(3)) yield return frame;
-        if (IsMounted) yield break;
+        if (IsMounted)
+        {
+            _wantsOff = false; // he has been taken up again since, or never got off
+            yield break;
+        }
         _wantsOn = true;
         foreach (var frame in _hand.Click(World.Find<Hud>()!.DismountButton)) yield return frame;
         var goal = Around(3 * AFewSteps);
