@@ -68,8 +68,9 @@ public static class Rider
             var row = layer < 2 ? i / 2 % 2 : 1;
             stack.AddChild("Slot", new Vector3(column, layer, row) * SlotSize).Add(new ItemSlot());
         }
-        stack.Add(new SaddleLoad { BehindSaddle = new(0, 0.02f, -0.8f) });
-        return stack.Add(new ItemHolder());
+        var load = stack.Add(new ItemHolder());
+        stack.Add(new SaddleLoad { BehindSaddle = new(0, -0.06f, -0.48f) });
+        return load;
     }
 
     private static IKSettings Hand(SceneObject rider, Limb hand) => new(hand, rider.AddChild($"{hand}", new(0, 0.86f, 0.42f)));

@@ -47,6 +47,28 @@ public class StackTests
         Assert.Equal((top, 1, 4), (manger.Slots[0].Item, manger.GetItemsCount(), stack.GetItemsCount()));
     }
 
+    [Fact]
+    public void What_is_left_of_a_load_closes_up_and_what_comes_lies_on_top()
+    {
+        using var test = new TestWorld(new MessagingServiceInstaller().Install);
+        var load = Stack(test);
+        load.Object.Add(new SaddleLoad { BehindSaddle = default });
+        load.Remove(load.Slots[0].Item!);
+        Assert.Equal("1 2 3 4", FromBottom(load));
+        load.Add(test.Put(new Item { ItemData = Soap }).Get<Item>());
+        Assert.Equal("1 2 3 4 0", FromBottom(load));
+
+        string FromBottom(ItemHolder stack)
+        {
+            test.Run(1);
+            var filled = Enumerable.Range(0, stack.Slots.Count).Where(i => !stack.Slots[i].IsFree).OrderBy(Height).ToArray();
+            Assert.All(filled, (slot, place) => Assert.Equal(place * 0.25f, Height(slot), 0.001f));
+            return string.Join(' ', filled);
+
+            float Height(int slot) => stack.Slots[slot].Transform.LocalPosition.Y;
+        }
+    }
+
     private static ItemHolder Stack(TestWorld test)
     {
         var stack = Visitor.Stack(test.Put(), 6);
