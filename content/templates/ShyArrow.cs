@@ -13,6 +13,7 @@ internal sealed class ShyArrow(SceneObject shape, PointerAim aim) : Component
     private const float Length = 108; // units of the interface, at the edge of the picture
     private const float LengthThere = 1.2f; // metres, at a goal that is seen
     private const float FromEye = 2; // metres: no crown or wall beside its goal can swallow it there
+    private const float HalfGoal = 0.3f; // metres
     private const float Touch = 0.2f; // of its size
     private const float Leap = 0.4f, LeastTurn = 20; // lengths and degrees in one frame: no goal moves so fast
 
@@ -28,6 +29,7 @@ internal sealed class ShyArrow(SceneObject shape, PointerAim aim) : Component
     private Vector2 _tip, _behind; // where it should be, and how far it is still from there
     private float _turn, _turnBehind; // the same in degrees
     private float _length, _size;
+    private InSight _spot = null!; // of a goal that has none itself
     private InSight? _sought;
 
     /// <summary>A point of the world that is seen behind its middle, as far away as its goal.</summary>
@@ -56,6 +58,7 @@ internal sealed class ShyArrow(SceneObject shape, PointerAim aim) : Component
 
     protected override void OnCreated()
     {
+        _spot = Object.AddChild("Goal").Add(new InSight { HalfWidth = HalfGoal, Within = 0 });
         _stand = new(IsHidden, IsTaken);
         _isThere = sign => sign.IsAt(_asked);
     }
@@ -82,9 +85,10 @@ internal sealed class ShyArrow(SceneObject shape, PointerAim aim) : Component
         var seconds = World.Clock.Delta;
         var target = aim.Target is { } one && one.IsAlive() ? one : null;
         var isFence = target?.Find<RunUp>() != null;
-        Seek(target?.Find<InSight>());
         var line = World.Find<GroundLine>() is { } guide ? guide.Points : [];
         _house.Look(camera, Goal, line, seconds);
+        _spot.Object.Position = Goal;
+        Seek(target?.Find<InSight>() ?? (target != null && Corner == null ? _spot : null));
         var goal = SeenGoal.Through(camera, Corner ?? Goal, Corner == null ? aim.Above : OverLine, line, isFence);
         _line.See(camera, line, Corner);
         var length = Length * MathF.Min(World.Input.Size.Y / Canvas.Height, World.Input.Size.X / Screen.LeastWidth);
@@ -95,7 +99,7 @@ internal sealed class ShyArrow(SceneObject shape, PointerAim aim) : Component
         Draw(camera);
     }
 
-    /// <summary>Nothing tall hides what it points at.</summary>
+    /// <summary>Nothing tall hides what it points at. Where a house does, the arrow stands at its corner instead.</summary>
     private void Seek(InSight? goal)
     {
         if (goal == _sought) return;

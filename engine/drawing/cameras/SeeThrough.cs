@@ -153,7 +153,7 @@ public sealed class SeeThrough : Component, ILateStep
                 if (view.ShadesGround && !isRaised || _hiding.Contains(view) || view.Opacity < 1 && !HasFaded(view)) continue;
                 for (var i = 0; i < things; i++)
                 {
-                    if (!Cover.Bears(_hiding[i], view)) continue;
+                    if (!Cover.Bears(_hiding[i], view) || view.Object.FindAbove<Animator>() != null) continue; // what somebody wears is his
                     Fade(view);
                     break;
                 }
@@ -192,7 +192,9 @@ public sealed class SeeThrough : Component, ILateStep
         var way = _parts[0] - _head;
         _head = _parts[0];
         if (way.Length() >= Stride || since >= Stare) return;
-        for (var i = 0; i < (_isUpright ? 2 : 1); i++) _parts.Add(_parts[i] + way / since * Soon);
+        var soon = way / since * Soon;
+        if (!World.Space.Ways.IsFree(_head + soon)) return; // he runs up to a wall, and not through it
+        for (var i = 0; i < (_isUpright ? 2 : 1); i++) _parts.Add(_parts[i] + soon);
     }
 
     private void FindWay(Vector3 target)
