@@ -260,7 +260,7 @@ public sealed class DrawingTests
         var post = Wall(0.2f);
         test.Put(post).Position = new(1.6f, 0, -0.1f);
         var (before, comesBack) = (1f, 0);
-        for (var step = 0; step < 100; step++)
+        for (var step = 0; step < 180; step++)
         {
             horse.Position += new Vector3(0.08f, 0, 0);
             test.Run(1 / 60f);

@@ -16,7 +16,7 @@ internal sealed class Crossings(Land land, Scenery scenery) : Component
         var spot = new Vector2(x, z);
         if (IsOnDeck(spot, out _) || land.IsFord(spot)) return true;
         var isWithin = Vector2.Clamp(spot, scenery.Low, scenery.High) == spot;
-        return isWithin && land.Dry(spot) && (!scenery.Relief.IsAtBrink(spot) || IsOnStairs(spot, out _));
+        return isWithin && land.Bears(spot) && (!scenery.Relief.IsAtBrink(spot) || IsOnStairs(spot, out _));
     }
 
     public float Height(float x, float z)

@@ -10,7 +10,7 @@ public sealed class Land
     private const int Cells = 120;
     private const float Blend = 1.2f; // metres over which two paths run into one another
     private const float Margin = 15, Shore = 0.2f; // metres: that the map reaches beyond the flat part, and from water to dry feet
-    private const float Knee = 0.3f, Bank = 0.8f; // metres: how deep one stands in a ford, and from its edge to there
+    private const float Knee = 0.3f, Paddling = 0.4f; // metres: how deep one stands in a ford, and that far from its edge, as one gets into any water
     private const float Verge = 0.25f; // metres that the grass takes back on each side of a path
 
     public readonly Vector2 Corner;
@@ -73,11 +73,14 @@ public sealed class Land
 
     public bool Dry(Vector2 p) => At(p).Z > Shore;
 
+    /// <summary>On dry land and a step into any water.</summary>
+    public bool Bears(Vector2 p) => At(p).Z > -Paddling;
+
     /// <summary>Sand bears, be it under water.</summary>
     public bool IsFord(Vector2 p) => IsFord(At(p));
 
     /// <summary>Metres that one stands below the surface.</summary>
-    public float Depth(Vector2 p) => Knee * Smooth.Step(0, Bank, -At(p).Z);
+    public float Depth(Vector2 p) => Knee * Smooth.Step(0, Paddling, -At(p).Z);
 
     private static bool IsFord(Vector4 map) => map.Z <= Shore && map.Y < 0;
 

@@ -27,7 +27,7 @@ public sealed class SeeThrough : Component, ILateStep
     private const float Cut = 60; // metres a second: the camera has not flown there
     private const int Steps = 3; // on the line: who sees one of them sees where it leads
     private const float Step = 1.2f; // metres
-    private const float Lull = 0.5f; // seconds: what hides him no longer may do so again at once, like the next of his horse's legs behind a post
+    private const float Lull = 1.2f; // seconds: what hides nothing any more may do so again at once, and coming and going startles more than being gone
     private const float Soon = 0.25f; // seconds ahead, since it takes about as long to see and to fade what he gets behind
 
     private readonly List<View> _around = [], _hiding = [];
