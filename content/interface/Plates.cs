@@ -34,6 +34,23 @@ internal static class Plates
     public static Rect OnWindow(SceneObject plate) =>
         plate.World.Views.Camera is { } camera ? OnWindow(camera, plate.Position, plate.Rectangle.Size * plate.Scale.X) : default;
 
+    /// <summary>The same of a figure, with its hat. Empty while it is behind the camera.</summary>
+    public static Rect OnWindow(Silhouette figure)
+    {
+        const float Around = 0.3f; // metres
+        if (figure.World.Views.Camera is not { } camera) return default;
+        Vector2 low = new(float.PositiveInfinity), high = new(float.NegativeInfinity);
+        foreach (var part in figure.Parts)
+        {
+            var at = camera.ToScreen(figure.Figure.ToWorld(part));
+            if (at.Z <= 0) return default;
+            var room = new Vector2(Around * camera.PixelsInMetre(at.Z));
+            low = Vector2.Min(low, at.AsVector2() - room);
+            high = Vector2.Max(high, at.AsVector2() + room);
+        }
+        return new(low.X, low.Y, high.X - low.X, high.Y - low.Y);
+    }
+
     /// <param name="camera">Of the player.</param>
     /// <param name="there">Its middle in the world.</param>
     /// <param name="size">In metres.</param>

@@ -5,8 +5,8 @@ namespace Content.Talkers;
 
 /// <summary>
 /// Moves a bubble to the side on which neither the window's edge nor a counter or a button cuts it, and where it hides neither the rider nor the
-/// arrow and its goal. Over a price, or whatever else is to be read, it rises. Where there is no room for both, the words give way. Its tip stays
-/// over the speaker.
+/// arrow and its goal. Over him, a price, or whatever else is to be read, it rises. Where there is no room for both, it turns to glass before him,
+/// and gives way to what is to be read. Its tip stays over the speaker.
 /// </summary>
 internal sealed class BubbleSide : Component, ILateStep
 {
@@ -14,6 +14,7 @@ internal sealed class BubbleSide : Component, ILateStep
     private const float MostCut = 0.05f; // of its surface with the room around it: no letter
     private const float Seconds = 0.3f;
     private const float MostRise = 2; // times its height: any higher, and nobody knows who has said it
+    private const float Touch = 1; // pixels
     private const int MostPlates = 3; // over one another
 
     private static readonly float[] Tips = [0.5f, 0.88f, 0.12f];
@@ -24,7 +25,8 @@ internal sealed class BubbleSide : Component, ILateStep
     private KeepsOffHud _edges = null!;
     private Readable _words = null!;
     private Group _shown = null!;
-    private Rect _box; // on the window, where it would be
+    private bool _isHis;
+    private Rect _box, _rider; // on the window, where it would be, and where he is with his horse
     private float _wanted, _rise;
     private bool _isNew; // so it does not have to move there in sight
 
@@ -46,16 +48,14 @@ internal sealed class BubbleSide : Component, ILateStep
     {
         _isNew |= _shown.Opacity == 0;
         if (_shown.Opacity == 0 || World.Views.Camera?.Object.Position is not { } eye) return;
-        var rise = FindRise(_wanted);
-        var least = FindHarm(_wanted, rise, eye);
+        _rider = _isHis ? default : FindRider();
+        var (least, rise) = Try(_wanted, eye);
         for (var i = 0; least > Harm.None && i < Tips.Length; i++)
         {
-            var otherRise = FindRise(Tips[i]);
-            var harm = FindHarm(Tips[i], otherRise, eye);
-            if (harm >= least) continue;
+            var other = Try(Tips[i], eye);
+            if (other.Harm >= least) continue;
             _wanted = Tips[i];
-            rise = otherRise;
-            least = harm;
+            (least, rise) = other;
         }
         Tip = _isNew ? _wanted : Tip.Toward(_wanted, seconds / Seconds);
         _rise = _isNew ? rise ?? 0 : _rise.Toward(rise ?? 0, seconds / Seconds * Object.Rectangle.Size.Y);
@@ -72,7 +72,21 @@ internal sealed class BubbleSide : Component, ILateStep
     {
         _edges = Object.Parent!.Get<KeepsOffHud>();
         _words = Object.Get<Readable>();
+        _isHis = Object.Get<ShyPlate>().IsHis;
         _shown = _words.Object.Get<Group>();
+    }
+
+    private Rect FindRider() => _player.CurrentMoveController?.Transform.Find<Silhouette>() is { } figure ? Plates.OnWindow(figure) : default;
+
+    /// <summary>The harm that it does there, and how many units it has to rise for that.</summary>
+    private (Harm Harm, float? Rise) Try(float tip, Vector3 eye)
+    {
+        var overAll = FindRise(tip, _rider);
+        var harm = FindHarm(tip, overAll, eye);
+        if (harm < Harm.HidesRider || _rider.Width <= 0) return (harm, overAll);
+        var before = FindRise(tip, rider: default);
+        var harmBefore = FindHarm(tip, before, eye);
+        return harmBefore < harm ? (harmBefore, before) : (harm, overAll);
     }
 
     private Vector2 MiddleAt(float tip, float rise) => new((Tips[0] - tip) * _width, rise);
@@ -80,15 +94,16 @@ internal sealed class BubbleSide : Component, ILateStep
     private Rect BoxAt(float tip, float rise) => Plates.OnWindow(Object.Parent!, MiddleAt(tip, rise), Object.Rectangle.Size);
 
     /// <summary>How many units it has to rise there to hide nothing that is to be read, if that is possible.</summary>
-    private float? FindRise(float tip)
+    private float? FindRise(float tip, Rect rider)
     {
         var height = Object.Rectangle.Size.Y;
         var rise = 0f;
         for (var i = 0; i <= MostPlates && rise <= MostRise * height; i++)
         {
             _box = BoxAt(tip, rise);
-            if (World.Find(_isHidden) is not { } plate) return rise;
-            rise += plate.Clear(_box) * height / _box.Height;
+            var clear = World.Find(_isHidden) is { } plate ? plate.Clear(_box) : Meets(rider, _box) ? _box.Bottom - rider.Y : 0;
+            if (clear <= 0) return rise;
+            rise += clear * height / _box.Height;
         }
         return null;
     }
@@ -99,11 +114,13 @@ internal sealed class BubbleSide : Component, ILateStep
         var box = BoxAt(tip, height).Grow(KeepsOffHud.Room);
         var middle = MiddleAt(tip, height);
         if (KeepsOffHud.IsCut(World, box, MostCut) || World.Find<HudEdges>()?.Touches(box) == true) return Harm.IsCut;
-        if (Covers(middle, eye, _player.CameraTarget.Position) || Plates.FindHorse(World) is { } horse && Covers(middle, eye, horse)) return Harm.HidesRider;
+        if (Meets(_rider, BoxAt(tip, height)) || Plates.FindHorse(World) is { } horse && Covers(middle, eye, horse)) return Harm.HidesRider;
         if (World.Find<ShyArrow>() is { IsWorking: true, IsShown: true } arrow && (Covers(middle, eye, arrow.Centre) || Covers(middle, eye, arrow.Goal)))
             return Harm.HidesGoal;
         return height > 0 ? Harm.FarFromSpeaker : Harm.None;
     }
+
+    private static bool Meets(Rect rider, Rect box) => rider.Overlap(box) is { Width: > Touch, Height: > Touch };
 
     private bool Covers(Vector2 middle, Vector3 eye, Vector3 point)
     {

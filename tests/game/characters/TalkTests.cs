@@ -126,6 +126,21 @@ public class TalkTests
         Assert.Equal(0, MathF.Min(hidden.Width, hidden.Height), 1f);
     }
 
+    [Theory, InlineData(0, 1.2f), InlineData(1, 1.6f), InlineData(-0.6f, 0.6f)]
+    public void Nothing_that_others_say_hides_the_rider(float aside, float behind)
+    {
+        using var game = Yard();
+        game.World.Lasting.AddChild("Eye", new(0, 11, -12), Angles.Turn(42, 0, 0)).Add(new Camera());
+        var rider = game.World.Lasting.Add(game.Get<IPlayer>().CameraTarget);
+        rider.Position = new(aside, 0, behind);
+        var figure = rider.Add(new Silhouette { Figure = rider, Parts = [new(0, 0.8f, 0), new(0, 2.3f, 0)] });
+        var bubble = Bubble.Over(game.World.Lasting.AddChild("Speaker"), "All full here! The guests still wait.");
+        bubble.Show();
+        game.Run(1);
+        var hidden = Plates.OnWindow(bubble.Content.Object).Overlap(Plates.OnWindow(figure));
+        Assert.Equal((1, 0), (bubble.Object.Get<Canvas>().Opacity, MathF.Round(MathF.Min(hidden.Width, hidden.Height) / 2)));
+    }
+
     [Theory]
     [InlineData(0.2f, 8, false, true)] // the price weighs more
     [InlineData(0.2f, 1, true, false)] // but the rider is at the work
