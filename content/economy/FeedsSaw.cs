@@ -4,7 +4,7 @@ namespace Content.Economy;
 
 /// <summary>
 /// How much of his wood the rider gives a saw: at once only what he was sent there with, which is what the mission asks for, or a stock of planks where some
-/// are lacking. He is asked before it takes any more, and keeps what the mission wants in another saw.
+/// are lacking. While it saws those he may wait beside it. He is asked before it takes any more, and keeps what the mission wants in another saw.
 /// </summary>
 internal sealed class FeedsSaw(string saw, StaysForIt consent) : Component
 {
@@ -19,7 +19,9 @@ internal sealed class FeedsSaw(string saw, StaysForIt consent) : Component
 
     private (long Amount, bool IsHere) Wish => MissionNeeds.Input(_story?.CurrentTask, saw);
 
-    private long Lacking => MissionNeeds.Of(_story?.CurrentTask, CurrencyType.Plank) - _machine.Remaining;
+    private long Planks => MissionNeeds.Of(_story?.CurrentTask, CurrencyType.Plank);
+
+    private bool IsSawingForHim => Planks > 0 && _machine.Remaining > 0;
 
     /// <summary>Another saw is to get all that he has.</summary>
     public bool KeepsAll(long wood) => wood > 0 && Wish is { IsHere: false } other && wood <= other.Amount;
@@ -29,7 +31,7 @@ internal sealed class FeedsSaw(string saw, StaysForIt consent) : Component
     {
         if (_isGiving) _gaveAt = World.Clock.Time;
         var wish = Wish;
-        var portion = wish.IsHere ? wish.Amount : _rider?.Goal == Object ? Math.Max(Lacking, Stock) : Unasked(wood - wish.Amount);
+        var portion = wish.IsHere ? wish.Amount : _rider?.Goal == Object ? Math.Max(Planks - _machine.Remaining, Stock) : Unasked(wood - wish.Amount);
         _isGiving = portion > 0;
         return Math.Min(wood, portion);
     }
@@ -46,7 +48,7 @@ internal sealed class FeedsSaw(string saw, StaysForIt consent) : Component
     /// <summary>First he says what comes of the wood that he has just given.</summary>
     private long Unasked(long rest)
     {
-        if (rest <= 0) return 0;
+        if (rest <= 0 || IsSawingForHim) return 0;
         if (!consent.IsSaid && _rider?.Rested(_gaveAt) > Moment) consent.Say($"If I stay, I feed it {rest} {Icon.Wood.Inline}.");
         return consent.HasAgreed ? rest : 0;
     }

@@ -17,7 +17,7 @@ internal sealed class OnceMore : Component
     private readonly Predicate<IncomeHolder> _isFetched;
     private readonly Predicate<SpendArea> _isPaid = static price => price.IsTaking;
     private readonly Predicate<HorseTreat> _isHad = static treat => !treat.IsOver;
-    private readonly NamedWords _later = new("Let us come back later, {0}!");
+    private readonly NamedWords _later = new("You have just had your turn, {0}! Later again.");
     private IPlayer _player = null!;
     private Intent _rider = null!;
     private IStableService _stable = null!;
@@ -63,10 +63,10 @@ internal sealed class OnceMore : Component
         while (true)
         {
             yield return Wait.Seconds(Every);
-            if (!IsHorseThere || !IsRidden && !_player.IsHandsEmpty) free = World.Clock.Time;
+            if (!IsHorseThere) free = World.Clock.Time;
             if (had != null && Vector3.Distance(Rider, had.Stall.Position) > Away) had = null;
             if (FindPlace() is not { } place || place == had) continue;
-            if (IsBusy) free = World.Clock.Time + AfterWork;
+            if (IsBusy || !_player.IsHandsEmpty) free = World.Clock.Time + AfterWork;
             var isBrought = _rider.Stood(free) >= (IsRidden ? InSaddle : OnFoot);
             if (!place.IsOver || isBrought && (place.TryRepeat(_rider.IsAtWork || _rider.IsOnMark) || IsRefused(place))) had = place;
         }
