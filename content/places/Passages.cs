@@ -26,7 +26,7 @@ public static class Passages
     private static InteractableArea Before(SceneObject spot, Mark door)
     {
         var step = spot.Add(new Doorstep(inside: door.Position + Vector3.Normalize(door.Place.Position.WithY(door.Y) - door.Position)));
-        var area = Area.Add(spot, default, InteractionEntityType.Player, isStrict: true);
+        var area = Area.Add(spot, default, InteractionEntityType.Player);
         area.Hesitation = _ => step.IsMeant ? 0 : Doorstep.Lingering;
         return area;
     }
