@@ -95,15 +95,14 @@ public sealed class BreakableController : Component
         !_player.IsInArea && (BreakableItemDetector.IsAhead(item) || World.Clock.Time - _emptyAt > Patience);
 
     /// <summary>
-    /// Full arms are emptied on purpose only: soon for what he was sent to and faces, and after a while for what is only one of both. Where
-    /// he has come to hand over or to work it takes both and a while.
+    /// Full arms are emptied on purpose only: soon for what he was sent to, and after a while for what he only faces. Where he has come to hand over
+    /// or to work it takes both and a while.
     /// </summary>
     private bool IsWorthTheLoad(BreakableItem item)
     {
         var isAhead = BreakableItemDetector.IsAhead(item);
-        var isMeant = isAhead && item.IsAskedFor;
-        if (!isMeant && (_player.IsAtWork || !isAhead && !item.IsAskedFor)) return false;
-        return World.Clock.Time - _emptyAt > (isMeant && !_player.IsAtWork ? SecondThought : Patience);
+        if (_player.IsAtWork ? !isAhead || !item.IsAskedFor : !isAhead && !item.IsAskedFor) return false;
+        return World.Clock.Time - _emptyAt > (item.IsAskedFor && !_player.IsAtWork ? SecondThought : Patience);
     }
 
     private IEnumerable<Wait> Swing()
