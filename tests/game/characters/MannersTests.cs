@@ -48,6 +48,23 @@ public class MannersTests
     }
 
     [Fact]
+    public void Whoever_rides_behind_others_waits_when_they_have_to_and_runs_through_none_of_them()
+    {
+        using var test = new TestWorld();
+        var person = test.Put(new CharacterBody());
+        SplineNavigator[] horses = [Send(test, 0, 0), Send(test, 0, 0, behind: 3), Send(test, 0, 0, behind: 6)];
+        var nearest = float.MaxValue;
+        for (var frame = 0; frame < 14 * 60; frame++)
+        {
+            person.Position = new(frame / 60f * 0.8f - 3.2f, 0, 0); // crosses before the first one
+            test.Step();
+            for (var i = 1; i < horses.Length; i++) nearest = MathF.Min(nearest, GapBetween(horses[i - 1].Object, horses[i].Object));
+        }
+        Assert.InRange(nearest, 0.7f, 3);
+        Assert.All(horses, horse => Assert.False(horse.IsOnWay));
+    }
+
+    [Fact]
     public void A_horse_waits_for_whoever_gets_into_the_saddle_before_it_and_is_not_held_by_him_when_he_sits()
     {
         using var test = new TestWorld();
@@ -172,10 +189,11 @@ public class MannersTests
     }
 
     /// <summary>Along a straight road of twenty metres, through the middle of the world or beside it.</summary>
-    private static SplineNavigator Send(TestWorld test, float yaw, float aside)
+    /// <param name="behind">How many metres sooner it begins and ends.</param>
+    private static SplineNavigator Send(TestWorld test, float yaw, float aside, float behind = 0)
     {
         var way = Vector3.Transform(Vector3.UnitZ * 10, Angles.Turn(0, yaw, 0));
-        var middle = Vector3.UnitX * aside;
+        var middle = Vector3.UnitX * aside - Vector3.Normalize(way) * behind;
         var one = test.Put(new SplineFollower());
         var navigator = one.Add(new SplineNavigator { MaxMoveSpeed = 3.8f });
         one.With(new Bulk()).With(new HorseManners());

@@ -20,7 +20,7 @@ public sealed class HorseManners : Component, IFrameStep
     private const float Stage = 1.5f; // metres round what the camera shows from near by
     private const float Waiting = 0.2f, Pushing = 0.4f; // shares of its speed
     private const float SlowsBy = 4, QuickensBy = 1.6f; // shares of its speed a second
-    private const float Oncoming = -0.7f; // the cosine between two ways
+    private const float Oncoming = -0.7f, SameWay = 0.3f; // the cosine between two ways
     private const float Effort = 0.2f, Wavering = 0.1f; // what a metre off the line costs, and a metre's change of mind, in metres of free way
 
     /// <summary>To the right first, so that two who meet agree.</summary>
@@ -75,12 +75,15 @@ public sealed class HorseManners : Component, IFrameStep
     {
         var hasToWait = _wantedShare < Waiting;
         if (_met?.Find<MountController>() is { IsMounted: true, IsSeated: false }) _waited = 0;
-        else if (hasToWait) _waited += seconds;
+        else if (hasToWait) _waited = MathF.Min(_waited, PatienceAhead) + seconds;
         else if (_wantedShare >= 1) _waited = 0;
         var share = hasToWait ? 0 : _wantedShare;
         if (_waited > Patience && Shown == null) share = MathF.Max(_wantedShare, Pushing);
         Share += Math.Clamp(share - Share, -SlowsBy * seconds, QuickensBy * seconds);
     }
+
+    /// <summary>Whoever waits behind another one does not lose his patience before him.</summary>
+    private float PatienceAhead => _met is { } met && IsBeforeMe(met) ? met.Get<HorseManners>()._waited : float.PositiveInfinity;
 
     private void Swerve(float seconds)
     {
@@ -113,8 +116,12 @@ public sealed class HorseManners : Component, IFrameStep
         return Vector3.Dot(way, Object.Forward) < Vector3.Dot(-way, other.Object.Forward);
     }
 
-    /// <summary>One goes round those who stand or come toward one. Nobody overtakes.</summary>
-    private bool IsPassed(in Neighbour other) => other.Velocity.Length() < Standing || IsOncoming(other);
+    /// <summary>One goes round those who stand or come toward one. Nobody overtakes, nor who only holds back on the way ahead.</summary>
+    private bool IsPassed(in Neighbour other) => IsOncoming(other) || other.Velocity.Length() < Standing && !IsBeforeMe(other.Object);
+
+    /// <summary>Another guest's horse that goes the same way, even if it has to wait for the moment.</summary>
+    private bool IsBeforeMe(SceneObject other) => other.Find<HorseManners>() is { _navigator.IsOnWay: true }
+        && Vector3.Dot(other.Forward, Object.Forward) > SameWay && Vector3.Dot(other.Position - Object.Position, Object.Forward) > 0;
 
     private bool IsOncoming(in Neighbour other) => Vector2.Dot(other.Velocity, Flat(Object.Forward)) < Oncoming * other.Velocity.Length();
 
@@ -124,7 +131,7 @@ public sealed class HorseManners : Component, IFrameStep
     /// </summary>
     private Vector2 Expected(in Neighbour other)
     {
-        const float SameWay = 0.3f, AtLeast = 0.5f; // the cosine between two ways, and the share of the speed that one can count on
+        const float AtLeast = 0.5f; // the share of the speed that one can count on
         var ahead = Flat(Object.Forward);
         var along = Vector2.Dot(other.Velocity, ahead);
         if (IsOncoming(other)) return ahead * along;
