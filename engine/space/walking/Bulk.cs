@@ -32,6 +32,9 @@ public sealed class Bulk : Component, IMover
     /// <summary>The shortest way from the spine of another one to its own; none if they cross.</summary>
     internal Vector2 AwayFrom(Bulk other) => Segments.Gap(other.Back, other.Front, Back, Front);
 
+    /// <summary>The same, with their heads.</summary>
+    internal Vector2 HeadsAway(Bulk other) => Segments.Gap(other.Back, other.Nose, Back, Nose);
+
     /// <summary>Whether one of its size would run into it on a straight way.</summary>
     public bool IsOnWay(Vector3 from, Vector3 to) => Segments.Gap(Flat(from), Flat(to), Back, Front).Length() < 2 * Radius;
 
@@ -40,7 +43,7 @@ public sealed class Bulk : Component, IMover
     public bool IsInOther(float depth, bool stands)
     {
         foreach (var other in World.Space.Crowd.Bulks)
-            if (other != this && !(stands && other.IsMoving) && Segments.Gap(other.Back, other.Nose, Back, Nose).Length() < Radius + other.Radius - depth)
+            if (other != this && !(stands && other.IsMoving) && HeadsAway(other).Length() < Radius + other.Radius - depth)
                 return true;
         return false;
     }

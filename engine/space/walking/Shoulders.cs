@@ -16,6 +16,7 @@ internal sealed class Shoulders(Bulk its)
     private const float Detour = 0.25f; // what a second counts in which it goes along somebody
     private const float StepsAside = 1.3f, GivesWay = 3; // metres a second, standing and going
     private const float Within = 0.15f; // metres: whoever stands before its nose
+    private const float HeadRoom = 0.6f; // metres from spine to spine, where one that stands keeps its head out of others, and theirs out of itself
     private const float Berth = 0.12f; // metres: who steps aside does so for this much more
     private const float Elbow = 0.3f; // metres, in which it turns away from them
     private const float Beside = 0.5f; // the least cosine between its right and the way to somebody at its side
@@ -77,8 +78,7 @@ internal sealed class Shoulders(Bulk its)
         foreach (var other in Crowd.Bulks)
         {
             if (!IsNear(other)) continue;
-            var away = its.AwayFrom(other);
-            var depth = Room(other) - away.Length();
+            var (away, depth) = DepthIn(other, withHeads: wish == default);
             if (depth + berth <= 0) continue;
             if (_passed.Contains(other) && wish != default) continue;
             var outward = Outward(other, away);
@@ -104,6 +104,14 @@ internal sealed class Shoulders(Bulk its)
     }
 
     private bool IsNear(Bulk other) => other != its && Vector2.DistanceSquared(other.Middle, its.Middle) < FarOff * FarOff;
+
+    /// <summary>How much it shares with somebody, and which way it gets out of him.</summary>
+    private (Vector2 Away, float Depth) DepthIn(Bulk other, bool withHeads)
+    {
+        var (away, heads) = (its.AwayFrom(other), its.HeadsAway(other));
+        var (body, head) = (Room(other) - away.Length(), HeadRoom - heads.Length());
+        return withHeads && head > body ? (heads, head) : (away, body);
+    }
 
     private float Room(Bulk other) => its.Radius + other.Radius;
 

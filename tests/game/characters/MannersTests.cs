@@ -157,23 +157,27 @@ public class MannersTests
         Assert.InRange(inside, 0, isWedged ? 1 : 0);
     }
 
-    [Fact]
-    public void A_ridden_horse_that_stands_takes_a_few_steps_out_of_one_that_comes_to_stand_there()
+    [Theory]
+    [InlineData(0.3f, 0, 0)]
+    [InlineData(0, 90, -1.35f)] // only with its head
+    public void A_ridden_horse_that_stands_takes_a_few_steps_out_of_one_that_comes_to_stand_there(float x, float yaw, float until)
     {
         using var test = new TestWorld();
         var other = test.Put(new Bulk());
-        other.Position = new(0.3f, 0, -3);
+        other.Position = new(x, 0, -3);
         var horse = Ride(test, out var body);
+        horse.Yaw = yaw;
         var fastest = 0f;
         for (var frame = 0; frame < 4 * 60; frame++)
         {
             var before = horse.Position;
-            other.Position = new(0.3f, 0, MathF.Min(-3 + frame / 60f, 0));
+            other.Position = new(x, 0, MathF.Min(-3 + frame / 60f, until));
             body.Velocity = default;
             test.Step();
             fastest = MathF.Max(fastest, Vector3.Distance(horse.Position, before) * 60);
         }
-        Assert.InRange(GapBetween(horse, other), 0.76f, 1);
+        Assert.InRange(GapBetween(horse, other), 0.76f, 1.1f);
+        Assert.InRange(GapBetween(horse, other, head: 0.3f), 0.58f, 1.1f);
         Assert.InRange(fastest, 1, 2);
     }
 
@@ -181,11 +185,11 @@ public class MannersTests
         test.Put(body = new VelocityBody { Size = new(0.32f, 2, 0.35f) }, new Bulk());
 
     /// <summary>From spine to spine. They touch at 0.76.</summary>
-    private static float GapBetween(SceneObject one, SceneObject other)
+    private static float GapBetween(SceneObject one, SceneObject other, float head = 0)
     {
-        return Segments.Gap(End(one, -1), End(one, 1), End(other, -1), End(other, 1)).Length();
+        return Segments.Gap(End(one, -0.55f), End(one, 0.55f + head), End(other, -0.55f), End(other, 0.55f + head)).Length();
 
-        static Vector2 End(SceneObject horse, float side) => Flattening.Flat(horse.Position + horse.Forward * (side * 0.55f));
+        static Vector2 End(SceneObject horse, float ahead) => Flattening.Flat(horse.Position + horse.Forward * ahead);
     }
 
     /// <summary>Along a straight road of twenty metres, through the middle of the world or beside it.</summary>
@@ -210,7 +214,7 @@ public class MannersTests
         private RoomToPass? _room;
         private Vector3? _spot;
 
-        public void Hear(in Approach comer) => _spot ??= (_room ??= new(Object, body)).Find(comer);
+        public void Hear(in Approach comer) => _spot ??= (_room ??= new(Object, body)).Find(comer.Object.Get<HorseManners>());
 
         void IFrameStep.FrameStep(float seconds)
         {

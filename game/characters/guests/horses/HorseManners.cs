@@ -57,6 +57,18 @@ public sealed class HorseManners : Component, IFrameStep
 
     protected override void OnCreated() => _navigator = Object.Get<SplineNavigator>();
 
+    /// <summary>Whether it will run into a long body, or stand in it in the end. Both reach as far as their heads.</summary>
+    public bool WillMeet(Vector2 tail, Vector2 nose)
+    {
+        const float Room = 0.86f; // metres between their spines
+        for (var ahead = 0f; ahead < Farthest + Head; ahead += Stride)
+        {
+            var spot = Flat(At(ahead, Follower.Aside));
+            if (Vector2.Distance(Segments.Nearest(tail, nose, spot), spot) < Room) return true;
+        }
+        return false;
+    }
+
     private void Rest()
     {
         _wantedAside = 0;

@@ -119,7 +119,7 @@ public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IServedHorse, 
     {
         var state = _machine.CurrentState as StandbyRidingHorseActorState;
         if (state is not { MayMakeRoom: true } && !RidingMoveController.MayMakeRoom) return;
-        if ((_room ??= new(Object, RidingMoveController.Body)).Find(comer) is not { } spot) return;
+        if ((_room ??= new(Object, RidingMoveController.Body)).Find(comer.Object.Get<HorseManners>()) is not { } spot) return;
         if (state != null) state.MakeRoom(spot);
         else RidingMoveController.StepUpTo(spot);
     }

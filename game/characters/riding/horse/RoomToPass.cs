@@ -2,37 +2,68 @@ using static Engine.Flattening;
 
 namespace GameCore.Gameplay.AI;
 
-/// <summary>Where the player's horse steps if a guest's horse has to pass right where it stands.</summary>
+/// <summary>
+/// Where the player's horse steps if it stands on the way of a guest's horse or where that will stand: the nearest spot at which neither head nor tail
+/// is in it, nor in anybody else.
+/// </summary>
 internal sealed class RoomToPass(SceneObject horse, VelocityBody body)
 {
-    private const float Air = 0.15f, Elbow = 0.7f; // metres to who comes, and from its spine to others
+    private const float Step = 0.4f, Farthest = 3.6f; // metres
+    private const float Elbow = 0.7f; // metres from its spine to others
+    private const float OnMark = 1.5f; // how many metres it would rather walk than stand there
+    private const float Every = 0.25f; // seconds
 
     private readonly List<Neighbour> _others = new(32);
+    private Bulk? _bulk;
+    private Workplaces? _workplaces;
+    private double _nextLook;
 
     /// <summary>Nowhere if it is not in the way, or is shut in.</summary>
-    public Vector3? Find(in Approach comer)
+    public Vector3? Find(HorseManners comer)
     {
-        var bulk = horse.Get<Bulk>();
-        var aside = new Vector2(comer.Way.Y, -comer.Way.X);
-        var off = Vector2.Dot(Flat(horse.Position) - comer.Nose, aside);
-        var room = comer.Radius + bulk.Radius + bulk.Reach * MathF.Abs(Vector2.Dot(Flat(horse.Forward), aside)) + Air;
-        if (MathF.Abs(off) >= room) return null;
-        horse.World.Space.FindNeighbours(horse, 2 * room + bulk.Reach + Elbow, _others);
-        var side = off < 0 ? -1 : 1;
-        foreach (var metres in (ReadOnlySpan<float>)[side * room - off, -side * room - off])
-        {
-            var step = aside * metres;
-            var spot = horse.Position + new Vector3(step.X, 0, step.Y);
-            if (horse.World.Space.Ways.IsStraight(horse.Position, spot) && body.Fits(spot, horse.Forward) && IsFree(Flat(spot), bulk.Reach)) return spot;
-        }
-        return null;
+        if (horse.World.Clock.Time < _nextLook || !IsInWay(comer, horse.Position, horse.Forward)) return null;
+        _nextLook = horse.World.Clock.Time + Every;
+        horse.World.Space.FindNeighbours(horse, 2 * Farthest, _others);
+        return FindNearest(comer, isRoomy: true) ?? FindNearest(comer, isRoomy: false);
     }
 
-    private bool IsFree(Vector2 spot, float reach)
+    /// <param name="isRoomy">It can also turn there without touching anybody.</param>
+    private Vector3? FindNearest(HorseManners comer, bool isRoomy)
     {
-        var ahead = Flat(horse.Forward) * reach;
+        var (here, forward) = (horse.Position, horse.Forward);
+        Vector3? best = null;
+        var least = float.PositiveInfinity;
+        for (var away = Step; away < MathF.Min(Farthest, least); away += Step)
+            foreach (var way in RestingPlaces.Directions(horse.Yaw))
+            {
+                var spot = here + way * away;
+                if (!IsFree(comer, spot, way) || isRoomy && !IsFree(comer, spot, forward) || !horse.World.Space.Ways.IsStraight(here, spot)) continue;
+                var cost = away + ((_workplaces ??= new(horse.World)).AreUnder(spot) ? OnMark : 0);
+                if (cost >= least) continue;
+                best = spot;
+                least = cost;
+            }
+        return best;
+    }
+
+    private bool IsFree(HorseManners comer, Vector3 spot, Vector3 ahead)
+    {
+        if (!body.Fits(spot, ahead) || IsInWay(comer, spot, ahead)) return false;
+        var (tail, nose) = Ends(spot, ahead);
         foreach (var other in _others)
-            if (Vector2.Distance(Segments.Nearest(spot - ahead, spot + ahead, other.Spot), other.Spot) < Elbow) return false;
+            if (Vector2.Distance(Segments.Nearest(tail, nose, other.Spot), other.Spot) < Elbow) return false;
         return true;
+    }
+
+    private bool IsInWay(HorseManners comer, Vector3 spot, Vector3 ahead)
+    {
+        var (tail, nose) = Ends(spot, ahead);
+        return comer.WillMeet(tail, nose);
+    }
+
+    private (Vector2 Tail, Vector2 Nose) Ends(Vector3 spot, Vector3 ahead)
+    {
+        _bulk ??= horse.Get<Bulk>();
+        return (Flat(spot - ahead * _bulk.Reach), Flat(spot + ahead * (_bulk.Reach + _bulk.Head)));
     }
 }
