@@ -18,6 +18,9 @@ internal sealed class Legs(IWorldStage stage, Means means = Means.Stick)
     public SceneObject? Rider => stage.World.Scenes.Current?.Container is { IsDisposed: false } scene && scene.Find<IPlayer>() is { } player
         && player.MoveController.Transform is { IsActive: true } rider ? rider : null;
 
+    /// <summary>He may have to run back to the stirrup.</summary>
+    private bool IsGettingOn => stage.World.Find<RidingHorseActor>() is { RidingMoveController: { IsMounted: true, IsEnabled: false } };
+
     public float DistanceTo(Vector3 point) => Rider is { } rider ? Level(point - rider.Position).Length() : float.PositiveInfinity;
 
     /// <summary>Goes there until he is so near, or until he has got no nearer for a while.</summary>
@@ -39,7 +42,7 @@ internal sealed class Legs(IWorldStage stage, Means means = Means.Stick)
                 if (left < least - Headway || Vector3.Distance(point, aim) > Headway) (aim, least, nearer) = (point, left, clock.RealTime);
             }
             if (Vector3.Distance(rider.Position, last) > Headway) (last, moved) = (rider.Position, clock.RealTime);
-            if (stage.World.Find<ICameraController>() is { IsAway: true }) moved = nearer = clock.RealTime; // he waits until he is seen again
+            if (stage.World.Find<ICameraController>() is { IsAway: true } || IsGettingOn) moved = nearer = clock.RealTime; // until he is seen again, or sits
             if (clock.RealTime - moved > Patience || clock.RealTime - nearer > Dither) break;
             Push(Direction(rider.Position));
             yield return null;
