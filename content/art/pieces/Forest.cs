@@ -27,8 +27,8 @@ public static class Forest
         {
             for (var i = 0; i < 8; i++) m.Block(0.5, 0.1, 1.9, i % 2 == 0 ? Cut : Pine, i % 2 * 0.56 - 0.28, i / 2 * 0.11, i % 3 * 0.05, yaw: i % 3 * 2 - 2);
         },
-        ["forest_cart"] = m => m.Put(Wagon).Put(Items.Log, -0.42, 1, 0.1, scale: 2.1).Put(Items.Log, 0.36, 1, 0, scale: 2.1)
-            .Put(Items.Log, -0.03, 1.62, 0.05, scale: 2),
+        ["forest_cart"] = Wagon,
+        ["forest_cart_load"] = m => m.Put(Items.Log, -0.42, 1, 0.1, scale: 2.1).Put(Items.Log, 0.36, 1, 0, scale: 2.1).Put(Items.Log, -0.03, 1.62, 0.05, scale: 2),
         ["garden_cart"] = m => m
             .Put(Wagon).Put(Parts.Flowers, 0, 1, 0.7, scale: 1.2).Put(Parts.Flowers, 0, 1, 0.1, scale: 1.2)
             .Put(posts => posts.Pair(0.85, post => post.Block(0.12, 1.9, 0.12, Cream)), 0, 1, -1.1).Awning(2, 2.4, 0.1, Sage, Cream, 2.9, -1.2),
