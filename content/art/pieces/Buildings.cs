@@ -12,7 +12,7 @@ public static class Buildings
     public static readonly Dictionary<string, Recipe> Recipes = new()
     {
         ["stable"] = m => m
-            .House(12, 3.1, 7, 2.9, Cream, Terracotta).Put(Dormer, 0, 3.5, 2.5).Around(2, 6, StableEnd, 90)
+            .House(12, 3.1, 7, 2.9, Cream, Terracotta).Put(StableFloor, y: 0.34).Put(Dormer, 0, 3.5, 2.5).Around(2, 6, StableEnd, 90)
             .Put(Dormer, -3.2, 3.5, -2.5, yaw: 180, scale: 0.9).Put(Dormer, 3.2, 3.5, -2.5, yaw: 180, scale: 0.9)
             .Put(slope => slope.Overgrowth(0, 0.25, 0, 2.6, 3.2, Rose), 5, 3.85, 2.5, pitch: 34).Put(slope => slope.Overgrowth(0, 0.25, 0, 2, 2.4, Berry), -5.3, 3.6, 2.9, pitch: 32)
             .Pair(6, side => side.Block(0.36, 2.7, 0.36, Oak, 0, 0.1, 3.5).Block(0.36, 2.7, 0.36, Oak, 0, 0.1, -3.5))
@@ -71,6 +71,12 @@ public static class Buildings
         .Around(2, 0, side => side.Timbers(width, height, depth / 2, Oak)).Around(2, 0, end => end.Timbers(depth, height + 0.1, width / 2, Oak), 90)
         .Put(ends => ends.Around(2, width / 2 - 0.15, end => end.Gable(depth - 0.2, 0.1, rise * 0.78, wall), 90), y: height)
         .Roof(width + 0.9, depth + 0.9, rise, roof, y: height + rise * 0.92, rows: rows);
+
+    /// <summary>Seen from behind the stables, whose walls fade there.</summary>
+    private static void StableFloor(MeshBuilder m) => m
+        .Planking(11.8, 6.8, Walnut, y: 0)
+        .Put(Parts.Straw, 4.2, 0, -1.6, scale: 0.8).Put(Parts.Straw, 1.3, 0, -1.9, yaw: 80, scale: 0.7).Put(Parts.Straw, -1.6, 0, -1.5, yaw: 140, scale: 0.8)
+        .Put(Parts.Straw, -4.3, 0, -1.8, yaw: 60, scale: 0.7);
 
     /// <summary>So low that the pads behind it are seen.</summary>
     private static void BarnFront(MeshBuilder m) => m.BoardedWall(4.6, 0.42, y: 0.1).Block(4.8, 0.14, 0.42, Cream, y: 0.5);
