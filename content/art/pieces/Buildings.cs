@@ -25,7 +25,8 @@ public static class Buildings
         ["barn"] = m => m
             .Put(BarnHall.Floor)
             .Pair(6.85, side => side.Put(wall => wall.BoardedWall(10.8, 2, y: 0.1), yaw: 90).Block(0.42, 0.14, 10.9, Cream, y: 2.06))
-            .Put(BarnFront, -4.7, 0, 5.35).Put(BarnFront, 4.7, 0, 5.35).Block(0.4, 1.3, 0.4, Cream, -2.3, 0.1, 5.35).Block(0.4, 1.3, 0.4, Cream, 2.3, 0.1, 5.35),
+            .Block(0.4, 1.3, 0.4, Cream, -2.3, 0.1, 5.35).Block(0.4, 1.3, 0.4, Cream, 2.3, 0.1, 5.35),
+        ["barn_front"] = BarnFront, // on each side of the door; a piece of its own, since a horse leaps over it
         ["barn_top"] = m => m
             .Put(front => front.Pair(4.7, half => half.BoardedWall(4.6, 2.65, y: 0.55)).Pair(2.3, post => post.Block(0.4, 2.1, 0.4, Cream, y: 1.4)), z: 5.35)
             .Pair(6.85, side => side.Put(wall => wall.BoardedWall(10.8, 1.5, y: 2.1), yaw: 90))

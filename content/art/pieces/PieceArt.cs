@@ -34,7 +34,10 @@ public sealed class PieceArt
 
     /// <summary>And over these, wherever they stand, if somebody rides at them.</summary>
     public static readonly string[] Hurdles =
-        ["fence", "rail", "hedge", "box_hedge", "balustrade", "bush", "thicket", "rock", "fallen_log", "roots", "bench", "red_carpet", "flower_box", "flower_barrel"];
+    [
+        "fence", "rail", "hedge", "box_hedge", "balustrade", "bush", "thicket", "rock", "fallen_log", "roots", "bench", "red_carpet", "flower_box",
+        "flower_barrel", "barn_front",
+    ];
 
     /// <summary>Guests' horses wade in, and so does the player's for her treat. Everybody else goes round them, since one of those may bathe there.</summary>
     public static readonly string[] Baths = ["pool_1", "pool_2"];
