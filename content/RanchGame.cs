@@ -47,6 +47,7 @@ public sealed class RanchGame : IGame
         HoofWords.Teach(words);
         LeaveWords.Teach(words);
         ArriveWords.Teach(words);
+        SameInSaddle.Teach(words);
         StrayWords.Teach(words);
         GateWords.Teach(words);
         PostWords.Teach(words);

@@ -76,6 +76,9 @@ internal sealed class RideWords
     /// <summary>Nothing is open any more, and he sits on his horse.</summary>
     public static IEnumerable Mount(IPlayStage stage, PlayLine line) => new RideWords(stage).GetOn(line);
 
+    /// <summary>Rides there from wherever he sits on his horse, until he is there or held up.</summary>
+    public static IEnumerable RideTo(IPlayStage stage, SceneObject goal) => new RideWords(stage).RideTo(goal, []);
+
     private IEnumerable Ride(PlayLine line, int times)
     {
         List<string> held = [];

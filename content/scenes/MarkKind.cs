@@ -30,6 +30,9 @@ public enum MarkKind
     /// <summary>A guest's horse stands here while it is served.</summary>
     Stall,
 
+    /// <summary>The next guest's horse waits here, as near as its ride comes.</summary>
+    Wait,
+
     /// <summary>A point that some part of the scene asks for.</summary>
     Spot,
 

@@ -1,11 +1,16 @@
 using Content.Riders;
+using Content.Scenes;
 
 namespace Content.Places;
 
-/// <summary>The spots in which horses wait for a place. A horse cannot run backwards, so they lie on the line that leads there.</summary>
+/// <summary>
+/// The spots in which horses wait for a place. A horse cannot run backwards, so they lie on the line that leads there: close behind each other, or
+/// from where the plan has the second one wait.
+/// </summary>
 internal static class HorseQueue
 {
-    private const float Distance = 2.9f, Girth = 1.1f; // metres
+    private const float Distance = 2.9f; // metres
+    private const float Girth = 0.9f, Length = 2.7f; // metres: whoever has the choice keeps off that
 
     public static ActorHolder Add(Site site, int length)
     {
@@ -14,13 +19,18 @@ internal static class HorseQueue
         if (rides is not [var first, ..] || rides.Exists(ride => ride.Corners.LastOrDefault() != first.Corners.LastOrDefault()))
             throw site.Row.Line.Wrong($"{scenery.Name}.txt needs a ride to {site.Name}, and all of them have to end with the stretch on which its queue lies");
         var road = Roads.Line(scenery, first);
+        var wait = scenery.Marks.Find(mark => mark.Place.Name == site.Name && mark.Kind == MarkKind.Wait);
+        var second = wait == null ? road.Length - Distance : road.Nearest(wait.Position) * road.Length;
         var queue = site.Object.AddChild("Queue");
         for (var i = 0; i < length; i++)
         {
+            var at = i == 0 ? road.Length : second - (i - 1) * Distance;
             var slot = queue.AddChild($"Slot {i + 1}");
-            slot.Position = road.At(road.Length - i * Distance);
+            slot.Position = road.At(at);
             slot.Add(new ActorSlot());
-            slot.Add(new Obstacle { Shape = Shape.Cylinder(Girth, 1.5f), IsOnlyAvoided = true });
+            var body = slot.AddChild("Body");
+            body.Rotation = Angles.Look(road.DirectionAt(at));
+            body.Add(new Obstacle { Shape = Shape.Box(Girth, 1.5f, Length), IsOnlyAvoided = true });
         }
         return queue.Add(new ActorHolder());
     }

@@ -10,7 +10,7 @@ internal sealed class WaySearch(WayMap map)
 {
     private const int Straight = 5, Diagonal = 7; // whole numbers that are nearly as 1 to the root of 2
     private const int Squeezing = 3; // what a narrow cell costs more, for who would rather go round it
-    private const int Pushing = 12; // and one where somebody often stands
+    private const int Pushing = 20; // and one where somebody often stands
     private const int SteppingAside = 5; // the same for who is at work, and takes a few steps round, but no long way
 
     private readonly int[] _cost = new int[map.Count];
