@@ -9,7 +9,7 @@ namespace Engine;
 /// </summary>
 public sealed class Walker : Component, IMover
 {
-    private const float SecondLook = 0.5f; // seconds until it plans anew from a detour
+    private const float SlipsPast = 0.8f, SecondLook = 0.5f; // seconds: for which it minds nobody then, and until it plans anew from a detour
     private const int LongDance = 3; // times its patience: some go to and fro between two detours
     private const float CloseBy = 0.6f, AtCorner = 0.05f; // metres: so near its goal it avoids nobody, and so near a corner it has passed it
     private const float Shared = 0.8f; // metres from a goal that are as good as the goal itself
@@ -144,8 +144,8 @@ public sealed class Walker : Component, IMover
             _speed = 0;
             return;
         }
-        // It slips past for as long as it has waited. Short waits add up, and are forgotten slowly.
-        _waited = _waited >= Patience ? (_waited + seconds) % (2 * Patience) : MathF.Max(0, _waited - seconds / 4);
+        // Short waits add up, and are forgotten slowly.
+        _waited = _waited >= Patience ? (_waited + seconds) % (Patience + SlipsPast) : MathF.Max(0, _waited - seconds / 4);
         var spot = Flat(Object.Position) + heading * _speed * seconds;
         Put(new(spot.X, 0, spot.Y), seconds);
         NoticeDancing(seconds);
