@@ -8,7 +8,7 @@ internal sealed class AtWork : BaseEvent
 {
     private const float DegreesASecond = 540;
     private const float Beside = 3; // metres from a mark: his horse's nose is over it, or over its other side
-    private const float Stop = 1, GettingOff = 4; // seconds on horseback, and at most until he is off
+    private const float GettingOff = 5; // seconds at most until he is off his horse
 
     private readonly List<(IInteractionEntity Entity, Animator Animator)> _workers = new(4);
     private IAudioService _audio = null!;
@@ -176,10 +176,11 @@ internal sealed class AtWork : BaseEvent
     private bool IsGettingOff(IInteractionEntity one) =>
         one is Player { Intent.IsOnFoot: false } rider && World.Clock.Time - _begun < GettingOff && IsWaitingFor(rider);
 
-    /// <summary>His work looks best on his own feet. Who has only just got on there wants to be off, and who stops for a moment to get by.</summary>
+    /// <summary>His work looks best on his own feet. Who has only just got on there wants to be off.</summary>
     private void GetOff(Player rider)
     {
-        if (rider.Intent.Stood(_begun) < Stop) return;
+        var isPlain = rider.Intent.IsPlainlyAt(Mark, Subject.Position) || IsBarred(rider.Intent.Here);
+        if (!rider.Intent.HasComeToStay(isPlain, _begun)) return;
         if (World.Find<MountHub>()?.RidingHorseActor?.RidingMoveController is not { HasSetOut: true } horse) return;
         horse.DismountTo(Mark);
         (_dismounted, _horse) = (rider, horse.Object);

@@ -3,13 +3,11 @@ namespace Content.Places;
 /// <summary>Who was sent elsewhere with what he carries only stops here on his way. It is taken from him if he stays.</summary>
 internal sealed class Errand(InteractableArea here)
 {
-    private const float Stay = 1.6f; // seconds
-
     private Predicate<ItemTransferMediator>? _isAskingForLoad;
     private Player? _rider;
 
     /// <summary>For how many seconds somebody stands there before anything is taken from him.</summary>
-    public float Before(IInteractionEntity one) => IsElsewhere(one) ? Stay : 0;
+    public float Before(IInteractionEntity one) => IsElsewhere(one) ? _rider!.Intent.Hesitation(isPlain: false) : 0;
 
     public bool IsElsewhere(IInteractionEntity one)
     {

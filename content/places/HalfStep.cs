@@ -9,7 +9,6 @@ namespace Content.Places;
 internal sealed class HalfStep : Component, IFrameStep
 {
     private const float Every = 0.2f, Moment = 0.5f, Wondering = 1.5f; // seconds: the latter for what he has not been sent to
-    private const float InSaddle = 0.7f; // seconds: who looks round for a moment stays there
     private const float Overshot = 2.5f, Lengths = 4.5f; // seconds and metres
 
     private readonly Predicate<WaitTimeInAreaInteractionBehavior> _isWaiting, _isUnderHim;
@@ -40,7 +39,7 @@ internal sealed class HalfStep : Component, IFrameStep
         if (_untilLook > 0 || _rider.Rested() < Moment || _player.CurrentMoveController is not { IsEnabled: true }) return;
         _untilLook = Every;
         _last = World.Find(_isUnderHim) ?? _last;
-        if (!_rider.IsOnFoot && _rider.Rested() > InSaddle && World.Find(_isOutOfReach) is { } missed) GetOff(missed);
+        if (!_rider.IsOnFoot && World.Find(_isOutOfReach) is { } missed) GetOff(missed);
         else if (_rider.SteeredAt > _steppedAt) StepUp();
         else if (_rider.IsOnFoot && _left is { IsWorking: true, Worker: null } work) GoBack(work);
     }
@@ -64,6 +63,7 @@ internal sealed class HalfStep : Component, IFrameStep
 
     private void GetOff(AtWork work)
     {
+        if (!_rider.HasComeToStay(isPlain: true)) return;
         if (World.Find<MountHub>()?.RidingHorseActor?.RidingMoveController is { HasSetOut: true } horse) horse.DismountTo(work.Area.Object.Position);
     }
 

@@ -10,16 +10,14 @@ namespace Content.Places;
 internal sealed class HopsOff : Component, IFrameStep
 {
     private const string Advice = "Work is done on foot. Space lets me hop off!";
-    private const float Every = 0.2f, Moment = 1; // seconds
+    private const float Every = 0.2f; // seconds
     private const float AfterOthers = 2.5f, Patience = 4.5f; // the same where he may have come for something else: while his horse looks at his work, and else
     private const float Wondering = 3, JustUp = 6; // the same until he speaks, also for who has just got on
     private const float Held = 0.2f, SettingOut = 0.3f; // the share of its speed at which his horse is kept from going on, and seconds until it could run
     private const float Aim = 50; // degrees to each side
 
     private IPlayer _player = null!;
-    private Spotlight _spotlight = null!;
     private RiderAtWork _work = null!;
-    private double _sawAt; // something else than this
     private float _untilLook;
     private double _setOutAt;
     private bool _isHeld; // when the key was let go
@@ -33,25 +31,23 @@ internal sealed class HopsOff : Component, IFrameStep
         if (_player.CurrentMoveController is not RidingMoveController { IsEnabled: true } horse) return;
         if (!_player.IsSteered) _setOutAt = World.Clock.Time;
         else _isHeld = horse.GetRelativeSpeed() < Held && World.Clock.Time - _setOutAt > SettingOut;
-        if (_spotlight.IsElsewhere) _sawAt = World.Clock.Time;
         _untilLook -= seconds;
-        if (_untilLook > 0 || Rider.Rested(_sawAt) < Moment) return;
+        if (_untilLook > 0 || !Rider.HasComeToStay(isPlain: true)) return;
         _untilLook = Every;
-        if (Rider.Goal is not { } goal || HasOtherErrand && Rider.Rested(_sawAt) < (IsAhead(horse.Transform, goal) ? AfterOthers : Patience)) return;
+        if (Rider.Goal is not { } goal || HasOtherErrand && Rider.Stayed() < (IsAhead(horse.Transform, goal) ? AfterOthers : Patience)) return;
         if (horse.HasSetOut && HasComeFor(goal, horse.Transform)) horse.DismountToClear();
-        else if (Rider.Rested(_sawAt) > (horse.HasSetOut ? Wondering : JustUp)) Wonder();
+        else if (Rider.Stayed() > (horse.HasSetOut ? Wondering : JustUp)) Wonder();
     }
 
     [Inject]
-    private void Construct(IPlayer player, IToolService tools, Spotlight spotlight)
+    private void Construct(IPlayer player, IToolService tools)
     {
         _player = player;
-        _spotlight = spotlight;
         _work = new(World, player, tools);
     }
 
     private bool HasComeFor(SceneObject goal, SceneObject horse) =>
-        (!_isHeld && (_player.IsHandsEmpty || Rider.Rested(_sawAt) > AfterOthers) || IsAhead(horse, goal)) && _work.HasCome();
+        (!_isHeld && (_player.IsHandsEmpty || Rider.Stayed() > AfterOthers) || IsAhead(horse, goal)) && _work.HasCome();
 
     private void Wonder()
     {

@@ -1,12 +1,11 @@
 namespace Content.Places;
 
 /// <summary>
-/// Whoever stops where goods lie ready has to mean it, or his arms fill with what he never wanted. He does if he was sent for them, if somebody in
-/// sight waits for them, or if he stays. Who has just built the place stands on its mark by chance, until he takes a step.
+/// Whoever stops where goods lie ready has to mean it, or his arms fill with what he never wanted. He does if he was sent for them, if he stops
+/// right before them while somebody in sight waits for them, or if he stays. Who has just built the place stands on its mark by chance, until he takes a step.
 /// </summary>
 internal sealed class Unasked(InteractableArea area, IItemHolder shelf) : Component
 {
-    private const float Moment = 0.7f, Stay = 1.6f, Never = float.PositiveInfinity; // seconds
     private const float InSight = 14; // metres
 
     private Predicate<WaitItemInHolderInteractionBehavior>? _isWaitingForThem;
@@ -17,11 +16,11 @@ internal sealed class Unasked(InteractableArea area, IItemHolder shelf) : Compon
     {
         if (one is not Player rider || Handover.IsGoal(area)) return 0;
         var intent = rider.Intent;
-        if (intent.HasJustPaid) return Never;
+        if (intent.HasJustPaid) return float.PositiveInfinity;
         _rider = intent.Here;
-        var isPlain = rider.ItemHolder.IsFull || World.Find(_isWaitingForThem ??= IsWaitingForThem) != null; // nothing more fits into full arms
-        var patience = isPlain ? Moment : Stay;
-        return intent.Rested(intent.SwungAt) < patience ? Never : patience;
+        var isPlain = rider.ItemHolder.IsFull // nothing more fits into full arms
+            || intent.IsPlainlyAt(area.Object.Position, Object.Parent!.Position) && World.Find(_isWaitingForThem ??= IsWaitingForThem) != null;
+        return intent.Hesitation(isPlain, intent.SwungAt);
     }
 
     private bool IsWaitingForThem(WaitItemInHolderInteractionBehavior guest) => guest.IsWaiting

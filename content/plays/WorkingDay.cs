@@ -8,12 +8,13 @@ namespace Content.Plays;
 /// <summary>
 /// "works SECONDS": spends so long like a player who does everything on horseback: serves guests' horses, fetches coins, and stops here and there on
 /// the way. Now and then he gets off by key, walks a little, stops beside her, and calls her again. He may neither be taken out of the saddle for coins
-/// or where a helper works, nor be put into it unless he has called her or walked up to her, nor be left on his feet when he walks on from his work.
+/// or where a helper works, nor be put into it unless he has called her or walked up to her, nor be left on his feet when he walks on from his work, nor be
+/// handed anything where he only stops for a moment.
 /// </summary>
 internal sealed class WorkingDay
 {
     private const float OnMark = 0.5f, AtCoins = 1.3f, Beside = 3, AFewSteps = 4; // metres
-    private const float Ride = 25, Glance = 0.6f, Work = 6, Back = 4; // seconds
+    private const float Ride = 25, Glance = 0.9f, Fetch = 1.6f, Work = 6, Back = 4; // seconds
     private const float Aim = 60; // degrees to each side of who walks up to her
     private const int OnFootEvery = 5;
 
@@ -72,12 +73,14 @@ internal sealed class WorkingDay
         var (goals, near, stay) = _chance.Next(5) switch
         {
             < 2 when waiting.Length > 0 => (waiting, OnMark, Work),
-            < 4 when coins.Length > 0 => (coins, AtCoins, Glance + 1),
+            < 4 when coins.Length > 0 => (coins, AtCoins, Fetch),
             _ => (marks, OnMark, Glance),
         };
         var goal = goals[_chance.Next(goals.Length)];
         foreach (var frame in _legs.Walk(() => goal.IsAlive() ? goal.Position : null, near, Ride)) yield return frame;
+        var wasLaden = !Rider.IsHandsEmpty;
         foreach (var frame in _hand.Wait(stay)) yield return frame;
+        if (goals == marks && !wasLaden && !Rider.IsHandsEmpty) Note("is handed what he has only stopped beside");
     }
 
     /// <summary>Who stops at a door is gone.</summary>
@@ -99,6 +102,8 @@ internal sealed class WorkingDay
             _wantsOff = false; // he has been taken up again since, or never got off
             yield break;
         }
+        while (Answers.Find(_hand) is { } answer) // a card over the button
+            foreach (var frame in answer) yield return frame;
         _wantsOn = true;
         foreach (var frame in _hand.Click(World.Find<Hud>()!.DismountButton)) yield return frame;
         var goal = Around(3 * AFewSteps);

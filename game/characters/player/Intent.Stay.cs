@@ -1,0 +1,30 @@
+namespace GameCore.Gameplay;
+
+// Whether he has come for what lies where he has stopped, or only looks about there, waits for a gap, reads or turns.
+public sealed partial class Intent
+{
+    private const float Plain = 1, Unsure = 1.8f; // seconds
+    private const float Sidelong = 100; // degrees to each side
+
+    private double _sawAt; // something else than where he is
+
+    /// <summary>The same as <see cref="Rested"/>, and nothing else has been looked at meanwhile.</summary>
+    public float Stayed(double from = 0) => Rested(Math.Max(from, _sawAt));
+
+    /// <summary>He means what is there. That takes but a moment if it is plain to see, and else he has to stay.</summary>
+    /// <param name="from">What he has done before that moment does not count.</param>
+    public bool HasComeToStay(bool isPlain, double from = 0) => Stayed(from) >= (isPlain ? Plain : Unsure);
+
+    /// <summary>The same for who has to stand somewhere for so many seconds: for ever until he has come to stay.</summary>
+    public float Hesitation(bool isPlain, double from = 0) =>
+        HasComeToStay(isPlain, from) ? isPlain ? Plain : Unsure : float.PositiveInfinity;
+
+    /// <summary>He was sent to a mark, or he stands right on it, and his horse does not turn its back to what is done from there.</summary>
+    /// <param name="mark">Where one stands for it.</param>
+    /// <param name="work">What one looks at then.</param>
+    public bool IsPlainlyAt(Vector3 mark, Vector3 work) => Goal is { } goal && Vector3.Distance(goal.Position, mark) < NearMark.Inside
+        || Vector3.Distance(Here, mark) < NearMark.Inside && (IsOnFoot || IsBefore(work));
+
+    private bool IsBefore(Vector3 work) =>
+        MathF.Abs(Angles.Between(_player.CurrentMoveController!.Transform.Yaw, Angles.YawOf(work - Here))) < Sidelong;
+}
