@@ -9,6 +9,9 @@ namespace Engine;
 /// </summary>
 public sealed class Bulk : Component, IMover
 {
+    /// <summary>Metres from spine to spine in which those who stand keep their heads out of each other.</summary>
+    internal const float HeadRoom = 0.6f;
+
     private Passerby? _front, _back;
 
     public float Radius { get; init; } = 0.38f;
@@ -48,16 +51,20 @@ public sealed class Bulk : Component, IMover
         return false;
     }
 
-    /// <summary>Whether it would be in another one there.</summary>
+    /// <summary>Whether it would be in another one there, be it only with its head.</summary>
     /// <param name="ahead">Which way it would look.</param>
     public bool MeetsOther(Vector3 spot, Vector3 ahead)
     {
-        var reach = ahead * Reach;
+        var (tail, nose) = EndsAt(spot, ahead);
+        var front = Flat(spot + ahead * Reach);
         foreach (var other in World.Space.Crowd.Bulks)
-            if (other != this && Segments.Gap(Flat(spot - reach), Flat(spot + reach), other.Back, other.Front).Length() < Radius + other.Radius)
-                return true;
+            if (other != this && (Segments.Gap(tail, front, other.Back, other.Front).Length() < Radius + other.Radius
+                || Segments.Gap(tail, nose, other.Back, other.Nose).Length() < HeadRoom)) return true;
         return false;
     }
+
+    /// <summary>Where its spine would begin there, and its head end.</summary>
+    public (Vector2 Tail, Vector2 Nose) EndsAt(Vector3 spot, Vector3 ahead) => (Flat(spot - ahead * Reach), Flat(spot + ahead * (Reach + Head)));
 
     /// <summary>Straight away from its flank, on the side on which a spot lies.</summary>
     internal Vector2 SideOf(Vector2 spot)

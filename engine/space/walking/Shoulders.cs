@@ -16,7 +16,6 @@ internal sealed class Shoulders(Bulk its)
     private const float Detour = 0.25f; // what a second counts in which it goes along somebody
     private const float StepsAside = 1.3f, GivesWay = 3; // metres a second, standing and going
     private const float Within = 0.15f; // metres: whoever stands before its nose
-    private const float HeadRoom = 0.6f; // metres from spine to spine, where one that stands keeps its head out of others, and theirs out of itself
     private const float Berth = 0.12f; // metres: who steps aside does so for this much more
     private const float Elbow = 0.3f; // metres, in which it turns away from them
     private const float Beside = 0.5f; // the least cosine between its right and the way to somebody at its side
@@ -109,7 +108,7 @@ internal sealed class Shoulders(Bulk its)
     private (Vector2 Away, float Depth) DepthIn(Bulk other, bool withHeads)
     {
         var (away, heads) = (its.AwayFrom(other), its.HeadsAway(other));
-        var (body, head) = (Room(other) - away.Length(), HeadRoom - heads.Length());
+        var (body, head) = (Room(other) - away.Length(), Bulk.HeadRoom - heads.Length());
         return withHeads && head > body ? (heads, head) : (away, body);
     }
 

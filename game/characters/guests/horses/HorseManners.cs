@@ -61,6 +61,7 @@ public sealed class HorseManners : Component, IFrameStep
     public bool WillMeet(Vector2 tail, Vector2 nose)
     {
         const float Room = 0.86f; // metres between their spines
+        if (!_navigator.IsOnWay) return false;
         for (var ahead = 0f; ahead < Farthest + Head; ahead += Stride)
         {
             var spot = Flat(At(ahead, Follower.Aside));
@@ -121,19 +122,16 @@ public sealed class HorseManners : Component, IFrameStep
     }
 
     /// <summary>Of two horses that cross or follow each other, the one that is further on goes first.</summary>
-    private bool HasToWaitForMe(in Neighbour other)
-    {
-        if (!other.IsBulky || IsPassed(other)) return false;
-        var way = other.Object.Position - Object.Position;
-        return Vector3.Dot(way, Object.Forward) < Vector3.Dot(-way, other.Object.Forward);
-    }
+    private bool HasToWaitForMe(in Neighbour other) => other.IsBulky && !IsPassed(other) && !IsFurtherOn(other.Object);
+
+    private bool IsFurtherOn(SceneObject other) => Vector3.Dot(other.Position - Object.Position, Object.Forward + other.Forward) >= 0;
 
     /// <summary>One goes round those who stand or come toward one. Nobody overtakes, nor who only holds back on the way ahead.</summary>
     private bool IsPassed(in Neighbour other) => IsOncoming(other) || other.Velocity.Length() < Standing && !IsBeforeMe(other.Object);
 
     /// <summary>Another guest's horse that goes the same way, even if it has to wait for the moment.</summary>
     private bool IsBeforeMe(SceneObject other) => other.Find<HorseManners>() is { _navigator.IsOnWay: true }
-        && Vector3.Dot(other.Forward, Object.Forward) > SameWay && Vector3.Dot(other.Position - Object.Position, Object.Forward) > 0;
+        && Vector3.Dot(other.Forward, Object.Forward) > SameWay && IsFurtherOn(other);
 
     private bool IsOncoming(in Neighbour other) => Vector2.Dot(other.Velocity, Flat(Object.Forward)) < Oncoming * other.Velocity.Length();
 

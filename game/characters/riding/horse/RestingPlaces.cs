@@ -27,7 +27,6 @@ public sealed class RestingPlaces : Component
 
     private readonly List<Neighbour> _others = new(32);
     private readonly Way _way = new();
-    private Bulk? _bulk;
     private ICameraController _camera = null!;
     private IPlayer _player = null!;
     private (Vector3 Spot, float Trouble) _chosen; // for as long as it gets no worse there
@@ -36,6 +35,7 @@ public sealed class RestingPlaces : Component
 
     public required VelocityBody Body { get; init; }
 
+    private Bulk Bulk => field ??= Object.Get<Bulk>();
     private Workplaces Workplaces => field ??= new(World);
     private Lanes Lanes => field ??= new(World);
     private Footways Footways => field ??= new(World);
@@ -126,7 +126,7 @@ public sealed class RestingPlaces : Component
     public bool IsInOther(bool stands = false)
     {
         const float Deep = 0.16f; // metres
-        return (_bulk ??= Object.Get<Bulk>()).IsInOther(Deep, stands);
+        return Bulk.IsInOther(Deep, stands);
     }
 
     /// <summary>Whether somebody has come to stand there since it was chosen.</summary>
@@ -147,7 +147,7 @@ public sealed class RestingPlaces : Component
         foreach (var ahead in Directions(isCalled ? Angles.YawOf(Player.Position - here) : Object.Yaw))
         {
             if (Body.NoseMeets(here, ahead)) continue;
-            var worth = 1 + (Body.Fits(here, ahead) ? 1 : 0) + (IsClear(here, ahead) ? 1 : 0) + (IsWhollyFree(here, ahead) ? 1 : 0)
+            var worth = 1 + (Bulk.MeetsOther(here, ahead) ? 0 : 2) + (Body.Fits(here, ahead) ? 1 : 0) + (IsClear(here, ahead) ? 1 : 0) + (IsWhollyFree(here, ahead) ? 1 : 0)
                 + (isCalled && _camera.WillShow(here + ahead * Head) ? 1 : 0);
             if (worth <= most) continue;
             best = ahead;
@@ -176,12 +176,22 @@ public sealed class RestingPlaces : Component
                 ahead = way;
                 var spot = Player.Position + Vector3.Cross(Vector3.UnitY, ahead) * apart;
                 if (!IsFree(spot, Shoulder) || !Body.Fits(spot, ahead) || !World.Space.Ways.IsStraight(feet, spot)) continue;
-                if (isTaken != null && (isTaken(spot) || !IsWhollyFree(spot, ahead)) || _camera.WillShow(spot) != isSeen) continue;
+                if (isTaken != null && (isTaken(spot) || !IsWhollyFree(spot, ahead) || IsClaimed(spot, ahead)) || _camera.WillShow(spot) != isSeen) continue;
                 if (!IsBehindOther(LastCorner(spot), spot)) return spot;
                 behind ??= (spot, ahead);
             }
         ahead = behind?.Ahead ?? default;
         return behind?.Spot;
+    }
+
+    /// <summary>Its head or its tail would be in a horse that stands there, or will soon come by or stand there.</summary>
+    private bool IsClaimed(Vector3 spot, Vector3 ahead)
+    {
+        if (Bulk.MeetsOther(spot, ahead)) return true;
+        var (tail, nose) = Bulk.EndsAt(spot, ahead);
+        foreach (var guests in World.All<HorseManners>())
+            if (guests.WillMeet(tail, nose)) return true;
+        return false;
     }
 
     /// <summary>From where it comes straight there.</summary>
@@ -228,7 +238,7 @@ public sealed class RestingPlaces : Component
                 foreach (var aside in Directions(Angles.YawOf(way) + Aside))
                 {
                     ahead = aside;
-                    if (Body.Fits(spot, ahead) && (isTaken == null || IsWhollyFree(spot, ahead))) return spot;
+                    if (Body.Fits(spot, ahead) && (isTaken == null || IsWhollyFree(spot, ahead) && !IsClaimed(spot, ahead))) return spot;
                 }
             }
         ahead = default;

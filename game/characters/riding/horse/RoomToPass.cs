@@ -14,9 +14,10 @@ internal sealed class RoomToPass(SceneObject horse, VelocityBody body)
     private const float Every = 0.25f; // seconds
 
     private readonly List<Neighbour> _others = new(32);
-    private Bulk? _bulk;
     private Workplaces? _workplaces;
     private double _nextLook;
+
+    private Bulk Bulk => field ??= horse.Get<Bulk>();
 
     /// <summary>Nowhere if it is not in the way, or is shut in.</summary>
     public Vector3? Find(HorseManners comer)
@@ -49,7 +50,7 @@ internal sealed class RoomToPass(SceneObject horse, VelocityBody body)
     private bool IsFree(HorseManners comer, Vector3 spot, Vector3 ahead)
     {
         if (!body.Fits(spot, ahead) || IsInWay(comer, spot, ahead)) return false;
-        var (tail, nose) = Ends(spot, ahead);
+        var (tail, nose) = Bulk.EndsAt(spot, ahead);
         foreach (var other in _others)
             if (Vector2.Distance(Segments.Nearest(tail, nose, other.Spot), other.Spot) < Elbow) return false;
         return true;
@@ -57,13 +58,7 @@ internal sealed class RoomToPass(SceneObject horse, VelocityBody body)
 
     private bool IsInWay(HorseManners comer, Vector3 spot, Vector3 ahead)
     {
-        var (tail, nose) = Ends(spot, ahead);
+        var (tail, nose) = Bulk.EndsAt(spot, ahead);
         return comer.WillMeet(tail, nose);
-    }
-
-    private (Vector2 Tail, Vector2 Nose) Ends(Vector3 spot, Vector3 ahead)
-    {
-        _bulk ??= horse.Get<Bulk>();
-        return (Flat(spot - ahead * _bulk.Reach), Flat(spot + ahead * (_bulk.Reach + _bulk.Head)));
     }
 }

@@ -1,0 +1,65 @@
+using System.Globalization;
+
+namespace Content.Plays;
+
+/// <summary>
+/// "watch-herd" looks on from there like "watch-horses", but at all horses. "in-each-other" is for how many seconds of each minute two of them have
+/// stood in each other, be it only with a head. Each time is printed when it is over.
+/// </summary>
+internal sealed class HerdApart : LooksOn
+{
+    private const float Deep = 0.2f, HeadRoom = 0.55f; // metres that two bodies share, and from spine to spine where a head is in somebody
+    private const float ToldFrom = 0.15f; // seconds
+    private const float Put = 0.25f; // metres: who begins as deep as that was put there by the play
+
+    private readonly IPlayStage _stage;
+    private readonly World _world;
+    private readonly Dictionary<(Bulk, Bulk), (float Seconds, float Depth)> _met = [];
+    private float _watched, _spent;
+
+    private HerdApart(IPlayStage stage)
+    {
+        _stage = stage;
+        _world = stage.World;
+    }
+
+    public static void Teach(PlayWords words) => Teach<HerdApart>(words, "watch-herd", static stage => new(stage),
+        ("in-each-other", static watch => (watch._spent * 60 / MathF.Max(watch._watched, 1)).ToString("0.00", CultureInfo.InvariantCulture)));
+
+    protected override void Look()
+    {
+        _watched += _world.Clock.Delta;
+        var all = _world.All<Bulk>().FindAll(static one => one.IsWorking);
+        for (var i = 0; i < all.Count; i++)
+            for (var j = i + 1; j < all.Count; j++) Look(all[i], all[j]);
+    }
+
+    private void Look(Bulk one, Bulk other)
+    {
+        var depth = DepthOf(one, other);
+        var isNew = !_met.TryGetValue((one, other), out var meeting);
+        if (depth > 0)
+        {
+            if (isNew && depth > Put) meeting.Seconds = float.NegativeInfinity;
+            else if (meeting.Seconds >= 0) _spent += _world.Clock.Delta;
+            _met[(one, other)] = (meeting.Seconds + _world.Clock.Delta, MathF.Max(meeting.Depth, depth));
+            return;
+        }
+        if (isNew) return;
+        _met.Remove((one, other));
+        if (meeting.Seconds < ToldFrom) return;
+        var here = one.Object.Position;
+        _stage.Print(string.Create(CultureInfo.InvariantCulture,
+            $"{one.Object.Name} {meeting.Depth:0.00} m deep in {other.Object.Path} for {meeting.Seconds:0.0} s, until {here.X:0.0} {here.Z:0.0}"));
+    }
+
+    private static float DepthOf(Bulk one, Bulk other)
+    {
+        const float FarOff = 4; // metres
+        if (Vector3.Distance(one.Object.Position, other.Object.Position) > FarOff) return 0;
+        var heads = Segments.Gap(End(one, -one.Reach), End(one, one.Reach + one.Head), End(other, -other.Reach), End(other, other.Reach + other.Head));
+        return MathF.Max(Outline.Of(one).DepthIn(Outline.Of(other)) - Deep, HeadRoom - heads.Length());
+
+        static Vector2 End(Bulk horse, float ahead) => Flattening.Flat(horse.Object.Position + horse.Object.Forward * ahead);
+    }
+}
