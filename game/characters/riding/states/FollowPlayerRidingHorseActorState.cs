@@ -32,6 +32,7 @@ internal sealed class FollowPlayerRidingHorseActorState(
     private bool _isAtHand, _isAwaited; // the latter: he has called it for a ride
     private bool _wasOnWay;
     private Vector3 _calledFrom;
+    private double _calledAt;
     private Vector3 _lastSpot;
     private double _since; // when it came there
     private Action<HorseCallRequestMessage>? _hurry;
@@ -113,14 +114,17 @@ internal sealed class FollowPlayerRidingHorseActorState(
     {
         _why = why;
         _isAwaited = IsCalled;
-        _calledFrom = Player.Position;
+        (_calledFrom, _calledAt) = (Player.Position, horse.World.Clock.Time);
     }
 
-    /// <summary>Who has walked on meanwhile and stops again is taken up there, unless he has come to work. To pick up coins is none.</summary>
+    /// <summary>
+    /// Who has walked on meanwhile and stops again is taken up there, unless he has come to work. To pick up coins is none, and steps that his work
+    /// takes by itself do not count.
+    /// </summary>
     private void KeepWaiting()
     {
         if (IsCalled && _wasOnWay && !IsWalkingOn)
-            _isAwaited = Vector3.Distance(Player.Position, _calledFrom) < Stride
+            _isAwaited = player.Intent.SteeredAt < _calledAt || Vector3.Distance(Player.Position, _calledFrom) < Stride
                 || player.Intent is { IsAtWork: false, IsSwinging: false } and ({ IsOnMark: false } or { HasComeForIncome: true });
         _wasOnWay = IsWalkingOn;
     }
