@@ -179,7 +179,8 @@ internal sealed class AtWork : BaseEvent
     /// <summary>His work looks best on his own feet. Who has only just got on there wants to be off.</summary>
     private void GetOff(Player rider)
     {
-        var isPlain = rider.Intent.IsPlainlyAt(Mark, Subject.Position) || IsBarred(rider.Intent.Here);
+        var isPlain = Vector3.Distance(rider.Intent.Here, Mark) < NearMark.OnPaint || rider.Intent.IsPlainlyAt(Mark, Subject.Position)
+            || IsBarred(rider.Intent.Here);
         if (!rider.Intent.HasComeToStay(isPlain, _begun)) return;
         if (World.Find<MountHub>()?.RidingHorseActor?.RidingMoveController is not { HasSetOut: true } horse) return;
         horse.DismountTo(Mark);

@@ -7,7 +7,7 @@ namespace GameCore.Gameplay;
 public sealed partial class Intent : Component, IFrameStep
 {
     private const float Step = 0.1f; // metres: who moves less is where he was
-    private const float Nearer = 0.9f, Ahead = 45, AWhile = 1.3f; // metres, degrees and seconds: by then he has shown whether he has come for something
+    private const float Nearer = 0.9f, Ahead = 45, AWhile = 2; // metres, degrees and seconds: by then he has shown whether he has come for something
 
     private IPlayer _player = null!;
     private Spotlight _spotlight = null!;
