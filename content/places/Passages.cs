@@ -17,7 +17,8 @@ public static class Passages
             if (mark.Kind is not (MarkKind.Door or MarkKind.Gate or MarkKind.Exit or MarkKind.Zone)) continue;
             var spot = root.AddChild($"{mark.Place.Name}.{mark.Kind.Word}", mark.Position).Off();
             if (mark.Kind == MarkKind.Zone) Zone(spot, mark, scenery);
-            else Door(spot, mark.Kind == MarkKind.Door ? Before(spot, mark) : AcrossRoad(spot), mark.What, from);
+            else if (mark.Kind == MarkKind.Door) Door(spot, Before(spot, mark), mark.What, from);
+            else Road(spot, mark, from);
             opened.Add((mark.Kind == MarkKind.Zone ? UntilFound(mark) : mark.During, spot));
         }
         root.Add(new OpensWithMissions(opened));
@@ -31,23 +32,29 @@ public static class Passages
         return area;
     }
 
-    private static InteractableArea AcrossRoad(SceneObject spot) =>
-        Area.Add(spot, default, InteractionEntityType.Player, size: RoadWidth, when: InteractionType.InteractWhenTriggered);
+    private static void Road(SceneObject spot, Mark mark, string from)
+    {
+        var road = spot.Add(new RoadOut(Angles.YawOf(mark.Position - mark.Place.Position)));
+        var area = Area.Add(spot, default, InteractionEntityType.Player, size: RoadWidth, when: InteractionType.InteractWhenTriggered);
+        Door(spot, area, mark.What, from).IsGettingReady = _ => !road.IsTaken;
+    }
 
     /// <summary>Later he works there, and would still be taken for somebody who stands on a mark.</summary>
     private static During UntilFound(Mark zone) =>
         zone.Missions is [.., var last] ? zone.During with { Until = Math.Min(zone.During.Until, last.Number) } : zone.During;
 
-    private static void Door(SceneObject spot, InteractableArea area, string scene, string from)
+    private static WaitTimeInAreaInteractionBehavior Door(SceneObject spot, InteractableArea area, string scene, string from)
     {
         spot.Add(new Thoroughfare()); // whoever went to his horse there would be gone
+        var passing = spot.Add(new WaitTimeInAreaInteractionBehavior { Time = Hesitation, InteractableArea = area });
         spot.Add(new PlayerInteractablePlace
         {
             InteractionChain = new(
-                spot.Add(new WaitTimeInAreaInteractionBehavior { Time = Hesitation, InteractableArea = area }),
+                passing,
                 spot.Add(new LoadLevelInteractionBehavior { LoadScene = scene, SpawnPointId = Arrivals.From(from) }),
                 spot.Add(new DelayInteractionBehavior { Delay = UntilGone })),
         });
+        return passing;
     }
 
     private static void Zone(SceneObject spot, Mark mark, Scenery scenery)

@@ -73,8 +73,11 @@ public sealed partial class Intent : Component, IFrameStep
     {
         if (SteeredAt < from) return false;
         return Vector3.Distance(_setOut, spot) - Vector3.Distance(Here, spot) > Nearer
-            || MathF.Abs(Angles.Between(_player.CurrentMoveController!.Transform.Yaw, Angles.YawOf(beyond - Here))) < Ahead;
+            || IsFacing(Angles.YawOf(beyond - Here), Ahead);
     }
+
+    /// <summary>He looks that way, or his horse does, give or take so many degrees.</summary>
+    public bool IsFacing(float yaw, float within) => MathF.Abs(Angles.Between(_player.CurrentMoveController!.Transform.Yaw, yaw)) < within;
 
     /// <summary>Until he is steered elsewhere.</summary>
     public void ComeToClear() => HasComeToClear = true;
