@@ -29,7 +29,8 @@ public sealed class GivesWay : Component, IGivesWay
 
     private Walker Walker => _navigator.NavMeshAgent;
 
-    private bool IsAway => _routine.IsRunning;
+    /// <summary>He has stepped aside. Who has been called up since is on his way, and not to be led back.</summary>
+    private bool IsAway => _routine.IsRunning && Walker.Destination == _goal;
 
     public void Hear(in Approach comer)
     {

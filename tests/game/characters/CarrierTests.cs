@@ -16,12 +16,15 @@ public sealed class CarrierTests : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    /// <summary>A guest may take one just while the last that the shelf had room for flies into the arms.</summary>
-    [Fact]
-    public void Who_carries_two_wares_keeps_both_shelves_filled_whenever_guests_come()
+    /// <summary>A guest may take one just while the last that the shelf had room for flies into the arms, and the player ride by just when he sets out.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_carries_two_wares_keeps_both_shelves_filled_whenever_guests_come(bool isRiddenPast)
     {
         SceneObject[] places = [Put("Washrooms", 8, Paper, Stock), Put("Saddlery", 14, Saddle, Stock)];
         Hire([Paper, Saddle], places);
+        if (isRiddenPast) _root.Add(new RidesPast());
         var shelves = places.Select(ShelfOf).ToArray();
         var lastFilled = new int[2];
         var guests = new Random(1);
@@ -130,5 +133,19 @@ public sealed class CarrierTests : IDisposable
         Dictionary<MarkKind, Vector3> spots = new() { [MarkKind.Take] = new(0, 0, 1.5f), [MarkKind.Drop] = new(0, 0, 1.5f) };
         build(new(place, name, EconomyWorld.Money) { Ware = ware, Product = ware, Spots = spots });
         return place;
+    }
+
+    /// <summary>To and fro before sources and shelves, and always a little nearer to them or farther away.</summary>
+    private sealed class RidesPast : Component, IFrameStep
+    {
+        private const float Pace = 5, Length = 24; // metres a second, and metres
+
+        void IFrameStep.FrameStep(float seconds)
+        {
+            var gone = (float)World.Clock.Time * Pace;
+            var way = gone / Length % 2 < 1 ? 1 : -1;
+            var nose = new Vector2(3 + way * (gone % Length - Length / 2), 1.5f + MathF.Sin(gone));
+            Object.FindBelow<GivesWay>()!.Hear(new(Object, nose, new(way, 0), Reach: 3.5f, Length: 1.6f, Radius: 0.36f));
+        }
     }
 }
