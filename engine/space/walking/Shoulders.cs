@@ -18,6 +18,7 @@ internal sealed class Shoulders(Bulk its)
     private const float Within = 0.15f; // metres: whoever stands before its nose
     private const float Berth = 0.12f; // metres: who steps aside does so for this much more
     private const float Elbow = 0.3f; // metres, in which it turns away from them
+    private const float Slant = 0.4f; // the sine of an angle to somebody's flank: then he aims at one of its ends
     private const float Beside = 0.5f; // the least cosine between its right and the way to somebody at its side
 
     private readonly List<Bulk> _touched = [], _passed = [];
@@ -116,13 +117,18 @@ internal sealed class Shoulders(Bulk its)
 
     private Vector2 Outward(Bulk other, Vector2 away) => away == default ? other.SideOf(its.Middle) : Vector2.Normalize(away);
 
-    /// <summary>Along somebody to the end of him that is nearer, or to the other one if there is only room past that.</summary>
+    /// <summary>
+    /// Along somebody to the end of him at which its rider aims. Who rides straight at a flank is led to the nearer one, or to the other if there is only
+    /// room past that.
+    /// </summary>
     private Vector2 Past(Vector2 way, Bulk other, Vector2 nose)
     {
         var outward = Outward(other, nose - other.Nearest(nose));
         if (Vector2.Dot(way, outward) >= 0) return way;
         var along = new Vector2(outward.Y, -outward.X);
-        if (Vector2.Dot(way, along) + Vector2.Dot(nose - other.Middle, along) / 2 < 0) along = -along;
+        var aim = Vector2.Dot(_wanted, along);
+        if (MathF.Abs(aim) > Slant) return along * MathF.Sign(aim);
+        if (aim + Vector2.Dot(nose - other.Middle, along) / 2 < 0) along = -along;
         return !IsOpen(other, along) && IsOpen(other, -along) ? -along : along;
     }
 

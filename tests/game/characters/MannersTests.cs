@@ -157,6 +157,25 @@ public class MannersTests
         Assert.InRange(inside, 0, isWedged ? 1 : 0);
     }
 
+    [Fact]
+    public void A_ridden_horse_never_goes_round_another_by_the_end_from_which_her_rider_turns_away()
+    {
+        using var test = new TestWorld();
+        for (var place = 0; place < 3; place++) test.Put(new Bulk()).Position = new(0, 0, place * 1.8f); // they queue where he wants to get past
+        var horse = Ride(test, out var body);
+        var aim = Vector3.Normalize(new(1, 0, 0.6f));
+        horse.Place(new(-3, 0, -1.2f), Angles.Turn(0, Angles.YawOf(aim), 0));
+        var furthest = horse.Position.Z;
+        for (var frame = 0; frame < 2 * 60; frame++)
+        {
+            horse.Yaw = Angles.Toward(horse.Yaw, Angles.YawOf(body.GoRound(aim, 0.5f)), 8);
+            body.Velocity = horse.Forward * 4;
+            test.Step();
+            Assert.InRange(horse.Position.Z, furthest - 0.5f, 9);
+            furthest = MathF.Max(furthest, horse.Position.Z);
+        }
+    }
+
     [Theory]
     [InlineData(0.3f, 0, 0)]
     [InlineData(0, 90, -1.35f)] // only with its head
