@@ -40,14 +40,19 @@ internal sealed class Chores
         }
     }
 
-    /// <summary>The one for which he has everything in his arms.</summary>
+    /// <summary>The one for which he has everything in his arms, and rather one that a guest waits for.</summary>
     public Chore? Loaded
     {
         get
         {
+            Chore? first = null;
             foreach (var chore in _all)
-                if (chore.IsLoaded && chore.Place.IsActiveAndEnabled) return chore;
-            return null;
+            {
+                if (!chore.IsLoaded || !chore.Place.IsActiveAndEnabled) continue;
+                if (chore.IsAwaited) return chore;
+                first ??= chore;
+            }
+            return first;
         }
     }
 

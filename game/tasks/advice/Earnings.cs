@@ -26,7 +26,7 @@ internal sealed class Earnings
     private float _nearest; // metres from his goal that he has come so far
     private SceneObject? _price; // to which he has to come back
     private bool _isEnough; // lies about
-    private bool _isLoaded; // he has in his arms what guests wait for
+    private bool _isLoaded, _isAwaited; // he has in his arms what some place takes, and what a guest waits for right now
 
     public Earnings(World world, SceneObject rider, IItemHolder? hands, CurrencyType currency)
     {
@@ -73,8 +73,10 @@ internal sealed class Earnings
         var missing = (float)lacking;
         var isEnough = Lying >= missing;
         var isLoaded = _places.Exists(static place => place.Chores.Loaded != null);
-        var isNew = price != _price || isEnough && !_isEnough || isLoaded && !_isLoaded && _job?.Chore is not { IsLoaded: true };
-        (_price, _isEnough, _isLoaded) = (price, isEnough, isLoaded);
+        var isAwaited = _places.Exists(static place => place.Chores.Loaded is { IsAwaited: true });
+        var isNew = price != _price || isEnough && !_isEnough || isLoaded && !_isLoaded && _job?.Chore is not { IsLoaded: true }
+            || isAwaited && !_isAwaited && _job?.Chore is not { IsAwaited: true };
+        (_price, _isEnough, _isLoaded, _isAwaited) = (price, isEnough, isLoaded, isAwaited);
         if (isNew || !GoesOn() || IsLedPastEnough(missing)) Begin(missing);
         return _job?.Goal;
     }
@@ -117,7 +119,7 @@ internal sealed class Earnings
         _nearest = DistanceTo(job.Goal);
     }
 
-    /// <summary>Who has his arms full of what guests wait for begins nothing else before they have it.</summary>
+    /// <summary>Who has his arms full of what guests wait for begins nothing else before they have it, and fills no other shelf.</summary>
     private void FindChores()
     {
         if (_isLoaded) _jobs.Clear();
@@ -125,7 +127,7 @@ internal sealed class Earnings
         {
             if (!payment.IsWorking) continue;
             var coins = (float)payment.CurrentIncome;
-            if ((_isLoaded ? chores.Loaded : chores.Due) is { } chore && chore.GetNextStop() is { } stop)
+            if ((_isLoaded ? chores.Loaded : chores.Due) is { } chore && (chore.IsAwaited || !_isAwaited) && chore.GetNextStop() is { } stop)
                 _jobs.Add(new(stop, coins * chore.Guests, WayTo(stop) + chore.Seconds, chore));
             else if (!_isLoaded && chores.Serving is { Post: { } post } serving)
                 _jobs.Add(new(post, coins, WayTo(post) + NextGuest + serving.Seconds, serving, IsWaiting: true));

@@ -86,6 +86,24 @@ public class GuestTests
         Assert.InRange(stops.Count, 5, 30); // at most one way to the coins for each guest
     }
 
+    /// <summary>Both stands have room for it.</summary>
+    [Fact]
+    public void Who_carries_what_a_guest_waits_for_is_led_to_that_guest_and_not_to_a_nearer_shelf()
+    {
+        using var yard = new GuestYard(hasPantry: true);
+        WaitItemInHolderInteractionBehavior[] wishes = [.. yard.Stands.Select(static stand => stand.Object.All<WaitItemInHolderInteractionBehavior>()[0])];
+        yard.Rider.Position = new(0, 0, 1.4f);
+        for (var moment = 0; moment < 600 && !Array.Exists(wishes, static wish => wish.IsWaiting); moment++) yard.Game.Run(0.1f);
+        var awaited = Array.FindIndex(wishes, static wish => wish.IsWaiting);
+        yard.Rider.Position = new(16, 0, -2.5f); // before the pantry
+        yard.Game.Run(2);
+        Assert.False(yard.Rider.Get<ItemHolder>().IsEmpty);
+        Assert.False(wishes[1 - awaited].IsWaiting);
+        yard.Rider.Position = yard.Stands[1 - awaited].Object.Position;
+        var goal = new Earnings(yard.Game.World, yard.Rider, yard.Rider.Get<ItemHolder>(), CurrencyType.Money).FindWork(1000)!;
+        Assert.Equal(yard.Stands[awaited], goal.FindAbove<ActorInteractablePlace>());
+    }
+
     [Fact]
     public void Nobody_who_lacks_coins_is_led_past_what_lies_there_or_to_and_fro_between_it()
     {
