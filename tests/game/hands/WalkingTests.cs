@@ -2,6 +2,29 @@ using Content.Scenes;
 
 public class WalkingTests
 {
+    /// <summary>What he goes up to by himself may lie behind the foot of a pillar, over which he sees it.</summary>
+    [Theory]
+    [InlineData(0, 2.4f)]
+    [InlineData(-0.7f, 1.6f)]
+    public void Whoever_steps_up_to_something_goes_round_what_stands_between(float x, float z)
+    {
+        using var test = new TestWorld();
+        test.Put(new Ground { Low = new(-12), High = new(12) });
+        test.Put(new Obstacle { Shape = Shape.Box(1.2f, 0.7f, 1.2f) });
+        var feet = new PlayerMovementController { Data = new() { MoveSpeed = 4 } };
+        var rider = test.Put(new CharacterBody(), feet);
+        rider.Position = new(0, 0, -1.2f);
+        feet.Initialize();
+        test.Step();
+        feet.StepUpTo(new(x, 0, z));
+        for (var frame = 0; frame < 120; frame++)
+        {
+            test.Step();
+            feet.Move(default);
+        }
+        Assert.InRange(Vector3.Distance(rider.Position, new(x, 0, z)), 0, 0.3f);
+    }
+
     [Fact]
     public void The_rider_gets_going_softly_slides_along_a_fence_and_stops()
     {
