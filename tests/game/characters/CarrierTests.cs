@@ -16,7 +16,7 @@ public sealed class CarrierTests : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    /// <summary>A guest may take one just while the last that the shelf had room for flies into the arms, and the player ride by just when he sets out.</summary>
+    /// <summary>A guest may take one just while the last that the shelf had room for flies into the arms, or the player ride by.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -3,7 +3,7 @@ namespace GameCore.Gameplay.AI.States;
 /// <summary>The stick while nobody follows it. A short press is made good afterwards; one that lasts is heard then anyway.</summary>
 internal sealed class MissedSteps(Clock clock)
 {
-    private const float Longest = 0.5f, Remembered = 0.9f; // seconds
+    private const float Longest = 0.5f, Remembered = 2; // seconds: he may have to walk round his horse first, and then climbs on her
 
     private Vector2 _way;
     private float _length;
@@ -21,7 +21,8 @@ internal sealed class MissedSteps(Clock clock)
     /// <summary>What to follow now in place of a stick that rests.</summary>
     public Vector2 Follow(Vector2 stick)
     {
-        if (stick != default || Left == default) return stick;
+        if (stick != default) _length = 0;
+        if (Left == default) return stick;
         _length -= clock.Delta;
         _at = clock.Time;
         return _way;
