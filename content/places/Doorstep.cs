@@ -1,8 +1,7 @@
 namespace Content.Places;
 
 /// <summary>
-/// Before a door at which one stops. It lets in at once who was sent there or has headed for it since it opened, and who only happens to stand there
-/// when he stays.
+/// Before a door at which one stops. It lets in who has headed for it since it opened at once, and who only happens to stand there when he stays.
 /// </summary>
 internal sealed class Doorstep(Vector3 inside) : Component
 {
@@ -10,8 +9,7 @@ internal sealed class Doorstep(Vector3 inside) : Component
 
     private double _openedAt;
 
-    public bool IsMeant => World.Find<Intent>() is { } rider && rider.SteeredAt > Math.Max(_openedAt, rider.ArrivedAt)
-        && (rider.Goal == Object || rider.HasHeadedFor(Object.Position, inside));
+    public bool IsMeant => World.Find<Intent>() is { } rider && rider.HasHeadedFor(Object.Position, inside, from: _openedAt);
 
     protected override void OnEnabled() => _openedAt = World.Clock.Time;
 }
