@@ -1,13 +1,14 @@
 namespace GameCore.Gameplay;
 
 /// <summary>
-/// Whoever presses a key while the camera looks elsewhere wants to go on, so it comes back at once. Who still holds the one with which he was running
-/// when it left sees where it goes.
+/// Whoever presses a key while the camera looks elsewhere wants to go on, so it comes back at once, also for the one that calls his horse. Who still
+/// holds the one with which he was running when it left sees where it goes.
 /// </summary>
 internal sealed class CameraRecall : IDisposable
 {
     private const float SameWay = 0.5f; // the cosine of 60 degrees: running hands are never quite still
 
+    private readonly World _world;
     private readonly SimpleInput _steering;
     private readonly ICameraController _camera;
     private readonly IDisposable _watching;
@@ -15,6 +16,7 @@ internal sealed class CameraRecall : IDisposable
 
     public CameraRecall(World world, SimpleInput steering, ICameraController camera)
     {
+        _world = world;
         _steering = steering;
         _camera = camera;
         _watching = world.Frame.On(Phase.Steps, Watch);
@@ -25,6 +27,7 @@ internal sealed class CameraRecall : IDisposable
     private void Watch()
     {
         var way = _steering.Way;
+        if (_world.Input.WasPressed(Key.Space)) _camera.ComeBack();
         if (way == default || !_camera.IsAway) _before = way;
         else if (Vector2.Dot(way, _before) <= SameWay * way.Length() * _before.Length()) _camera.ComeBack();
     }
