@@ -45,6 +45,7 @@ public sealed class RanchGame : IGame
         RideWords.Teach(words);
         TrailWords.Teach(words);
         WorkingDay.Teach(words);
+        WonderWords.Teach(words);
         HoofWords.Teach(words);
         LeaveWords.Teach(words);
         ArriveWords.Teach(words);

@@ -17,7 +17,7 @@ public static class Handover
     {
         var spot = place.AddChild("Handover");
         area.Hesitation ??= type == TransferType.Output ? spot.Add(new Unasked(area, shelf)).Hesitation : new Errand(area).Before;
-        var handover = spot.Add(new ItemTransferMediator
+        spot.Add(new ItemTransferMediator
         {
             ID = id,
             Type = type,
@@ -25,7 +25,7 @@ public static class Handover
             ItemHolder = shelf,
             Transmitter = spot.Add(new ItemTransmitter { AnimationPreset = Brisk }),
         });
-        spot.Add(new IdleHands(handover));
+        spot.Add(new IdleHands(area, (BaseHolder)shelf, type));
     }
 
     /// <summary>Who has been sent here takes at once what he came for.</summary>
@@ -56,6 +56,7 @@ public static class Handover
         var shelf = Shelf.Add(site.Object, at, site.Product, rows);
         var area = Area.Add(site.Object, site.Pickup, Carriers, GroundSign.Take, emblem: site.Product.Kind.Icon);
         Add(site.Object, IdOf(site.Name, TransferType.Output), shelf, TransferType.Output, area);
+        if (site.KnownAs != "") area.Object.Add(new Lack.Supply(site));
         return shelf;
     }
 }

@@ -5,19 +5,23 @@ namespace Content.Places;
 
 /// <summary>
 /// Guests go from place to place, so nobody comes here while they all wait to be served at the one before. Whoever wonders about the empty place
-/// hears where they are.
+/// hears where they are. On the mark from which he would serve them he hears it also if none are on their way.
 /// </summary>
 internal static class HeldUpBefore
 {
-    private const float InFront = 4, Patience = 2.5f; // metres and seconds: who has just filled a shelf stays for a moment to see it used
+    private const float InFront = 4, Patience = 2; // metres and seconds: who has just filled a shelf stays for a moment to see it used
 
     /// <param name="site">Where guests queue.</param>
     /// <param name="before">The places that lead here. Of them only those count where somebody has to serve.</param>
     public static void Tell(Site site, IEnumerable<Site> before)
     {
         Origin[] served = [.. before.Where(static one => one.Object.Find<WorkSpot>() != null).Select(static one => new Origin(one))];
-        if (served.Length == 0) return;
-        var queue = site.Object.Get<ActorInteractablePlace>().ActorHolder;
+        var place = site.Object.Get<ActorInteractablePlace>();
+        var queue = place.ActorHolder;
+        var work = HandWork.Of(place);
+        if (served.Length == 0 && work == null) return;
+        var servedAt = double.NegativeInfinity;
+        work?.OnWorkDone += () => servedAt = place.World.Clock.Time;
         site.Object.AddChild("Awaits guests").Add(new Remark(InFront, Words, patience: static () => Patience));
 
         string? Words()
@@ -25,10 +29,14 @@ internal static class HeldUpBefore
             if (queue.GetFreeSlotsAmount() < queue.Slots.Count) return null;
             string? words = null;
             foreach (var one in served)
-                if (one.IsAnswered) return null;
+                if (one.IsAnswered) return Nobody();
                 else if (one.IsAwaited) words ??= one.Words;
-            return words;
+            return words ?? Nobody();
         }
+
+        // Who has just served somebody there waits for the next.
+        string? Nobody() => work != null && !HandWork.IsLeftToHelpers(place) && place.World.Find<Intent>() is { } rider
+            && Vector3.Distance(rider.Here, work.Post.Position) < NearMark.Covering && rider.HasSteppedSince(servedAt) ? "Nobody waits here just now." : null;
     }
 
     /// <summary>Where guests come from. It is asked again and again while he waits, so it takes no memory.</summary>

@@ -1,5 +1,3 @@
-using Content.Interface;
-using Content.Tables;
 using Content.Talkers;
 
 namespace Content.Places;
@@ -9,25 +7,33 @@ namespace Content.Places;
 /// to fetch it, what fills his arms goes back to its shelf; and if the pad beside this one wants his load, he steps up to that. It only runs while
 /// he is there.
 /// </summary>
-internal sealed class IdleHands(ItemTransferMediator handover) : Component, IFrameStep
+/// <param name="pad">On which he stands.</param>
+/// <param name="store">What is filled or emptied from there.</param>
+/// <param name="type">Which of both.</param>
+internal sealed class IdleHands(InteractableArea pad, BaseHolder store, TransferType type) : Component, IFrameStep
 {
-    private const float SecondThought = 0.5f, Patience = 2, Silence = 30; // seconds: the first also for who cannot take anything, and wonders at once
+    private const float SecondThought = 0.5f, Patience = 1.5f, Silence = 30; // seconds: the first also for who cannot take anything, and wonders at once
+    private const float Lingering = 4; // seconds that nobody stays for a few coins alone
 
-    private string _lacking = "", _unwanted = "";
+    private readonly Lack _lack = new(pad, store.ItemFilter);
     private Predicate<ItemTransferMediator>? _isMeant;
     private Player? _rider;
     private IItemHolder? _arms;
     private int _free;
     private double _came, _silentUntil;
 
+    private Lack Lack => field ??= new(pad, store.ItemFilter);
+
     private bool IsForWork => _arms!.FreeSize != _free;
 
-    private bool IsSentWithFullArms => handover.Type == TransferType.Output && _arms!.IsFull && !handover.ItemHolder.IsEmpty
-        && Handover.IsGoal(handover.InteractableArea);
+    private bool IsGivenOut => type == TransferType.Output;
+
+    private bool IsSoldOut => store is IItemHolder { IsEmpty: true };
+
+    private bool IsSentWithFullArms => IsGivenOut && _arms!.IsFull && !IsSoldOut && Handover.IsGoal(pad);
 
     /// <summary>He stands on the very pad that gives him nothing, whatever else lies beside it.</summary>
-    private bool IsLaden => handover.Type == TransferType.Output && _arms!.IsFull
-        && Vector3.Distance(_rider!.Intent.Here, handover.InteractableArea.Object.Position) < NearMark.OnPaint;
+    private bool IsLaden => IsGivenOut && _arms!.IsFull && Vector3.Distance(_rider!.Intent.Here, pad.Object.Position) < NearMark.OnPaint;
 
     void IFrameStep.FrameStep(float seconds)
     {
@@ -39,42 +45,38 @@ internal sealed class IdleHands(ItemTransferMediator handover) : Component, IFra
         }
         if (!IsForWork && intent.Rested(_came) > SecondThought && FindMeant() is { } meant)
         {
-            if (!meant.ItemHolder.IsFull) _rider.StepUpTo(meant.InteractableArea.Object.Position);
+            _rider.StepUpTo(meant.InteractableArea.Object.Position);
             Enabled = false;
             return;
         }
-        if (intent.Stood(_came) < (IsLaden ? SecondThought : Patience) && !IsForWork) return;
+        var patience = IsLaden ? SecondThought : intent.HasErrand ? Lingering : Patience;
+        if ((intent.Stood() < patience || intent.Stood(_came) < SecondThought) && !IsForWork) return;
         if (!IsForWork && World.Find<OwnWords>() is { IsSilent: false }) return; // he ends what he is saying first
         if (IsForWork) _silentUntil = World.Clock.Time + Silence; // who has just been here with the goods wonders about nothing
-        else if ((IsLaden || !intent.HasErrand) && World.Clock.Time > _silentUntil && World.Find<OwnWords>() is { IsSilent: true } voice)
+        else if (World.Clock.Time > _silentUntil && World.Find<OwnWords>() is { IsSilent: true } voice)
         {
-            var words = handover.Type == TransferType.Input ? WhyNotGiven() : WhyNotTaken();
-            if (words != null && !voice.HasSaidLately(words)) voice.SayHere(words);
-            _silentUntil = World.Clock.Time + Silence;
+            var words = IsGivenOut ? WhyNotTaken() : WhyNotGiven();
+            if (words != null && !voice.HasJustSaidHere(words)) voice.SayHere(words);
         }
-        Enabled = Handover.IsGoal(handover.InteractableArea); // something else may fill his arms before he has enough
+        Enabled = Handover.IsGoal(pad); // something else may fill his arms before he has enough
     }
 
     protected override void OnCreated()
     {
-        handover.OnEntityStartInteract += Begin;
-        handover.OnEntityStopInteract += End;
+        pad.OnAreaEnter += Begin;
+        pad.OnAreaExit += End;
         Enabled = false;
-        if (handover.Type != TransferType.Input || handover.ItemHolder.ItemFilter.Any) return;
-        var wanted = WareRow.Find(handover.ItemHolder.ItemFilter.Filters[0].UniqueID)!.Icon.Inline;
-        _lacking = $"I need {wanted} for this.";
-        _unwanted = $"Not that! They want {wanted} here.";
     }
 
     protected override void OnDestroyed()
     {
-        handover.OnEntityStartInteract -= Begin;
-        handover.OnEntityStopInteract -= End;
+        pad.OnAreaEnter -= Begin;
+        pad.OnAreaExit -= End;
     }
 
     private void Begin(IInteractionEntity entity)
     {
-        if (entity is not Player rider || handover.ItemHolder.ItemFilter.Any) return;
+        if (entity is not Player rider || store.ItemFilter.Any) return;
         _rider = rider;
         _arms = rider.ItemHolder;
         _free = _arms.FreeSize;
@@ -87,18 +89,18 @@ internal sealed class IdleHands(ItemTransferMediator handover) : Component, IFra
         if (entity is Player) Enabled = false;
     }
 
-    /// <summary>The pad beside this one for which he has brought his load.</summary>
-    private ItemTransferMediator? FindMeant() => handover.Type != TransferType.Input || _arms!.IsEmpty || Handover.Wants(handover, _arms) ? null
+    /// <summary>The pad beside this one for which he has brought his load, if there is room for it.</summary>
+    private ItemTransferMediator? FindMeant() => IsGivenOut || _arms!.IsEmpty || _arms.GetItemCount(store.ItemFilter) > 0 ? null
         : World.Find(_isMeant ??= place =>
-            Vector3.Distance(place.InteractableArea.Object.Position, handover.InteractableArea.Object.Position) < NearMark.HalfStep
-            && Handover.Wants(place, _arms!));
+            Vector3.Distance(place.InteractableArea.Object.Position, pad.Object.Position) < NearMark.HalfStep
+            && !place.ItemHolder.IsFull && Handover.Wants(place, _arms!));
 
     /// <summary>Who has brought nothing wonders about nothing where all is full.</summary>
     private string? WhyNotGiven()
     {
-        if (handover.ItemHolder.IsFull) return _arms!.IsEmpty ? null : "Nothing more fits in here.";
-        return _arms!.IsEmpty ? _lacking : _unwanted;
+        if (store.IsFull) return _arms!.IsEmpty ? null : "Nothing more fits in here.";
+        return _arms!.IsEmpty ? Lack.Words : $"Not that! {Lack.Words}";
     }
 
-    private string WhyNotTaken() => handover.ItemHolder.IsEmpty ? "All gone! There will be more soon." : "My arms are full.";
+    private string WhyNotTaken() => IsSoldOut ? "All gone! There will be more soon." : "My arms are full.";
 }

@@ -41,6 +41,9 @@ public sealed record Site(SceneObject Object, string Id, CurrencyData Money, par
     /// <summary>What is fetched here.</summary>
     public Ware Product { get => field ?? throw Lacks("a product"); init; }
 
+    /// <summary>What the rider calls it, if it has a name.</summary>
+    public string KnownAs => _row?.KnownAs ?? "";
+
     /// <summary>The areas that the plan gives it, by their kinds.</summary>
     public IReadOnlyDictionary<MarkKind, Vector3> Spots { get; init; } = new Dictionary<MarkKind, Vector3>();
 

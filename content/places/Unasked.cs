@@ -2,13 +2,15 @@ namespace Content.Places;
 
 /// <summary>
 /// Whoever stops where goods lie ready has to mean it, or his arms fill with what he never wanted. He does if he was sent for them, if he stops
-/// right before them while somebody in sight waits for them, or if he stays. Who has just built the place stands on its mark by chance, until he takes a step.
+/// right before them while somebody or something broken in sight waits for them, or if he stays. Who has just built the place stands on its mark by
+/// chance, until he takes a step.
 /// </summary>
 internal sealed class Unasked(InteractableArea area, IItemHolder shelf) : Component
 {
     private const float InSight = 14; // metres
 
     private Predicate<WaitItemInHolderInteractionBehavior>? _isWaitingForThem;
+    private Predicate<ToolInteractionBehavior>? _isBrokenWithout;
     private Vector3 _rider;
 
     /// <summary>For how many seconds somebody stands there before he is handed anything.</summary>
@@ -19,11 +21,17 @@ internal sealed class Unasked(InteractableArea area, IItemHolder shelf) : Compon
         if (intent.HasJustPaid) return float.PositiveInfinity;
         _rider = intent.Here;
         var isPlain = rider.ItemHolder.IsFull // nothing more fits into full arms
-            || intent.IsPlainlyAt(area.Object.Position, Object.Parent!.Position) && World.Find(_isWaitingForThem ??= IsWaitingForThem) != null;
+            || intent.IsPlainlyAt(area.Object.Position, Object.Parent!.Position) && IsAnybodyWaiting();
         return intent.Hesitation(isPlain, intent.SwungAt);
     }
 
-    private bool IsWaitingForThem(WaitItemInHolderInteractionBehavior guest) => guest.IsWaiting
-        && ItemFilter.Compare(shelf.ItemFilter, guest.ItemHolder.ItemFilter, ignoreAny: true)
-        && Vector3.Distance(guest.Object.Position, _rider) < InSight;
+    private bool IsAnybodyWaiting() =>
+        World.Find(_isWaitingForThem ??= IsWaitingForThem) != null || World.Find(_isBrokenWithout ??= IsBrokenWithout) != null;
+
+    private bool IsWaitingForThem(WaitItemInHolderInteractionBehavior guest) => guest.IsWaiting && IsFor(guest, guest.ItemHolder.ItemFilter);
+
+    private bool IsBrokenWithout(ToolInteractionBehavior repair) => repair.IsBroken && IsFor(repair, repair.Filter);
+
+    private bool IsFor(Component one, ItemFilter wanted) =>
+        ItemFilter.Compare(shelf.ItemFilter, wanted, ignoreAny: true) && Vector3.Distance(one.Object.Position, _rider) < InSight;
 }

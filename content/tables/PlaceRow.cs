@@ -21,6 +21,10 @@ public sealed class PlaceRow(TableLine row)
     /// <summary>What is fetched there.</summary>
     public WareRow? Product { get; } = row.Has("product") ? WareRow.Named(row["product"], row) : null;
 
+    /// <summary>What the rider calls it who needs that.</summary>
+    public string KnownAs { get; } =
+        !row.Has("product") || row.Has("known as") ? row["known as"] : throw row.Wrong("what gives out goods needs a name by which it is known");
+
     /// <summary>The picture that says what it is about: the same on the ground and in the panel, for those who read nothing.</summary>
     public Icon Emblem { get; } = row.Has("emblem") ? row.Kind<Icon>("emblem") : Icon.Tools;
 

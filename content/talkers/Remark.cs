@@ -47,7 +47,7 @@ internal sealed class Remark(float near, Func<string?> words, float beyond = 0, 
             if (isSaid || distance > near || distance < beyond || rider.IsSwinging || rider.Stood() < Patience) continue;
             if (World.Find<OwnWords>() is not { IsSilent: true } voice || words() is not { } said) continue;
             if (!IsTried && rider.HasErrand) continue;
-            if (!voice.HasSaidLately(said)) voice.SayHere(said);
+            if (!(IsTried ? voice.HasJustSaidHere(said) : voice.HasSaidLately(said))) voice.SayHere(said);
             isSaid = true;
             spoken = said;
         }

@@ -35,6 +35,7 @@ internal static class Trough
             InteractableArea = delivery,
             Transmitter = site.Object.Add(new ItemToLiquidTransmitter { Preset = Pouring }),
         });
+        site.Object.Add(new IdleHands(delivery, water, TransferType.Input));
         var thanks = delivery.Object.Add(new FunctionInteractionBehavior // missions lead to where it hangs
         {
             Operations = new(stall.Burst(stall.Effect(EffectArt.LookOf("glad"), new(0, 2.1f, 0.8f)), "snort")),

@@ -3,6 +3,7 @@ using Content.Art.Horses;
 using Content.Interface;
 using Content.Scenes;
 using Content.Tables;
+using Content.Talkers;
 
 namespace Content.Places;
 
@@ -10,6 +11,8 @@ namespace Content.Places;
 internal static class WashingPlace
 {
     private const float ScrubbingTime = 3, RinsingTime = 1.4f;
+    private const float BesideTrough = 2.6f; // metres, as far as to the mark
+    private const string Dry = "No water left! The pump in the yard fills this trough.";
 
     private static readonly Vector3 Soap = new(-2.35f, 0.92f, -1.05f), Trough = new(2.5f, 0, -1.5f);
     private static readonly Vector3 RidersSpot = new(-1.3f, 0, 0), Back = new(0, 1.4f, 0), Poll = new(0, 2.2f, 1.2f), Valve = new(1.5f, 1.2f, -0.9f);
@@ -37,17 +40,19 @@ internal static class WashingPlace
         var repair = Breakdown.Add(site, stall, Valve, scrubbing);
         stall.Spot("Middle", Middle).Add(new NearerLook(scrubbing, repair));
         AddUpgrades(site);
+        var rinsing = stall.Step(new GetLiquidInteractionBehavior
+        {
+            LiquidHolder = water,
+            ProgressBar = WorkBar.Add(site.Object, Icon.Water.Sprite, Trough with { Y = 1.6f }),
+        });
+        site.Object.AddChild("Dry trough", Trough).Add(new Remark(BesideTrough, () => rinsing.IsWaiting ? Dry : null) { IsTried = true });
         stall.Open(queue: 2, CoinSpots.Of(PlaceKind.WashingPlace),
             repair,
             stall.Dismount(RidersSpot, watching: Poll),
             stall.Use(Handover.Delivery(site, Soap)),
             Lather(stall, foam),
             scrubbing,
-            stall.Step(new GetLiquidInteractionBehavior
-            {
-                LiquidHolder = water,
-                ProgressBar = WorkBar.Add(site.Object, Icon.Water.Sprite, Trough with { Y = 1.6f }),
-            }),
+            rinsing,
             Rinse(site, stall, foam),
             stall.Together(Shake(stall), stall.InTurn(stall.Pause(0.4f), stall.Mount())));
         stall.Treat(own => Bath(own, AddFoam(site, own), site), work: scrubbing);

@@ -4,7 +4,7 @@ namespace Content.Places;
 
 /// <summary>
 /// Who comes with his own horse to something that is built for horses, and stops before it, means it for her: she has its treat again. Who
-/// works there, pays, carries goods or only stops beside it on his way does not.
+/// works there, pays, carries goods or only stops beside it on his way does not, and what is broken gives her nothing.
 /// </summary>
 internal sealed class OnceMore : Component
 {
@@ -79,7 +79,7 @@ internal sealed class OnceMore : Component
         foreach (var treat in _treats)
         {
             var distance = Vector3.Distance(treat.Stall.Position, Rider);
-            if (distance >= least || !treat.IsWorking || !HasComeFor(treat.Stall, distance)) continue;
+            if (distance >= least || !treat.IsWorking || treat.Work is { IsHeldUp: true } || !HasComeFor(treat.Stall, distance)) continue;
             least = distance;
             nearest = treat;
         }

@@ -1,0 +1,34 @@
+using Content.Interface;
+using Content.Tables;
+
+namespace Content.Places;
+
+/// <summary>What the rider says who stands where something is needed that he has not brought: what it is, and where the nearest of it lies.</summary>
+/// <param name="here">Where it is needed.</param>
+/// <param name="goods">One kind of them.</param>
+internal sealed class Lack(Component here, ItemFilter goods)
+{
+    private Supply[]? _supplies;
+
+    /// <summary>It is asked again and again while he stands there, so it takes no memory.</summary>
+    public string Words
+    {
+        get
+        {
+            foreach (var one in _supplies ??= FindSupplies())
+                if (one.IsWorking) return one.Words;
+            return field ??= $"I need {WareRow.Find(goods.Filters[0].UniqueID)!.Icon.Inline} for this.";
+        }
+    }
+
+    private Supply[] FindSupplies() => [.. here.World.All<Supply>().Where(one => ItemFilter.HaveCommon(one.Goods, goods))
+        .OrderBy(one => Vector3.Distance(one.Object.Position, here.Object.Position))];
+
+    /// <summary>Where goods are fetched, and what he calls it.</summary>
+    public sealed class Supply(Site site) : Component
+    {
+        public ItemFilter Goods { get; } = new(site.Product.Kind);
+
+        public string Words { get; } = $"I need {site.Product.Kind.Icon?.Inline} from {site.KnownAs}!";
+    }
+}
