@@ -11,7 +11,7 @@ namespace Content.Places;
 internal static class WashingPlace
 {
     private const float ScrubbingTime = 3, RinsingTime = 1.4f;
-    private const float BesideTrough = 2.6f; // metres, as far as to the mark
+    private const float BesideTrough = 2.6f, Moment = 1; // metres, as far as to the mark, and seconds
     private const string Dry = "No water left! The pump in the yard fills this trough.";
 
     private static readonly Vector3 Soap = new(-2.35f, 0.92f, -1.05f), Trough = new(2.5f, 0, -1.5f);
@@ -45,7 +45,7 @@ internal static class WashingPlace
             LiquidHolder = water,
             ProgressBar = WorkBar.Add(site.Object, Icon.Water.Sprite, Trough with { Y = 1.6f }),
         });
-        site.Object.AddChild("Dry trough", Trough).Add(new Remark(BesideTrough, () => rinsing.IsWaiting ? Dry : null) { IsTried = true });
+        site.Object.AddChild("Dry trough", Trough).Add(new Remark(BesideTrough, WhyDry, patience: static () => Moment) { IsTried = true });
         stall.Open(queue: 2, CoinSpots.Of(PlaceKind.WashingPlace),
             repair,
             stall.Dismount(RidersSpot, watching: Poll),
@@ -56,7 +56,13 @@ internal static class WashingPlace
             Rinse(site, stall, foam),
             stall.Together(Shake(stall), stall.InTurn(stall.Pause(0.4f), stall.Mount())));
         stall.Treat(own => Bath(own, AddFoam(site, own), site), work: scrubbing);
+
+        string? WhyDry() => rinsing.IsWaiting && !IsBeingFilled(rinsing.World) ? Dry : null;
     }
+
+    /// <summary>A helper pumps.</summary>
+    private static bool IsBeingFilled(World world) =>
+        world.Find<WaterPump>(static pump => pump.InteractableArea.Holds(InteractionEntityType.Assistant)) != null;
 
     /// <summary>Away from the shower a little cloud rains on the horse.</summary>
     private static InteractionBehaviorBase Bath(Stall own, SceneObject[] foam, Site site)
