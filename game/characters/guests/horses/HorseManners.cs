@@ -55,6 +55,8 @@ public sealed class HorseManners : Component, IFrameStep
         Swerve(seconds);
     }
 
+    private bool HasToWait => _wantedShare < Waiting;
+
     protected override void OnCreated() => _navigator = Object.Get<SplineNavigator>();
 
     /// <summary>Whether it will run into a long body, or stand in it in the end. Both reach as far as their heads.</summary>
@@ -86,17 +88,17 @@ public sealed class HorseManners : Component, IFrameStep
     /// </summary>
     private void Pace(float seconds)
     {
-        var hasToWait = _wantedShare < Waiting;
         if (_met?.Find<MountController>() is { IsMounted: true, IsSeated: false }) _waited = 0;
-        else if (hasToWait) _waited = MathF.Min(_waited, PatienceAhead) + seconds;
+        else if (HasToWait) _waited = MathF.Min(_waited, PatienceAhead) + seconds;
         else if (_wantedShare >= 1) _waited = 0;
-        var share = hasToWait ? 0 : _wantedShare;
+        var share = HasToWait ? 0 : _wantedShare;
         if (_waited > Patience && Shown == null) share = MathF.Max(_wantedShare, Pushing);
         Share += Math.Clamp(share - Share, -SlowsBy * seconds, QuickensBy * seconds);
     }
 
-    /// <summary>Whoever waits behind another one does not lose his patience before him.</summary>
-    private float PatienceAhead => _met is { } met && IsBeforeMe(met) ? met.Get<HorseManners>()._waited : float.PositiveInfinity;
+    /// <summary>Whoever waits behind another one that has to wait, too, does not lose his patience before him.</summary>
+    private float PatienceAhead =>
+        _met is { } met && IsBeforeMe(met) && met.Get<HorseManners>() is { HasToWait: true } ahead ? ahead._waited : float.PositiveInfinity;
 
     private void Swerve(float seconds)
     {

@@ -147,7 +147,8 @@ public sealed class RestingPlaces : Component
         foreach (var ahead in Directions(isCalled ? Angles.YawOf(Player.Position - here) : Object.Yaw))
         {
             if (Body.NoseMeets(here, ahead)) continue;
-            var worth = 1 + (Bulk.MeetsOther(here, ahead) ? 0 : 2) + (Body.Fits(here, ahead) ? 1 : 0) + (IsClear(here, ahead) ? 1 : 0) + (IsWhollyFree(here, ahead) ? 1 : 0)
+            var worth = 1 + (Bulk.MeetsOther(here, ahead) ? 0 : 2) + (Body.Fits(here, ahead) ? 1 : 0)
+                + (IsClear(here, ahead) ? 1 : 0) + (IsWhollyFree(here, ahead) ? 1 : 0)
                 + (isCalled && _camera.WillShow(here + ahead * Head) ? 1 : 0);
             if (worth <= most) continue;
             best = ahead;
