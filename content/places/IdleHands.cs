@@ -15,7 +15,6 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
     private const float SecondThought = 0.5f, Patience = 1.5f, Silence = 30; // seconds: the first also for who cannot take anything, and wonders at once
     private const float Lingering = 4; // seconds that nobody stays for a few coins alone
 
-    private readonly Lack _lack = new(pad, store.ItemFilter);
     private Predicate<ItemTransferMediator>? _isMeant;
     private Player? _rider;
     private IItemHolder? _arms;
