@@ -12,6 +12,7 @@ namespace Content.Screens;
 internal sealed class LessonWords : Component, ILateStep
 {
     private const float Slim = 0.84f, KeyWidth = 150, Moved = 1;
+    private const float Notice = 0.7f; // seconds in which a player sees the lesson before his key: it was meant for his horse
     private const int Settling = 8; // frames, in which a screen shows what the last press has changed
 
     private readonly UnmaskUI _light;
@@ -23,6 +24,7 @@ internal sealed class LessonWords : Component, ILateStep
     private LessonRoom _room = null!;
     private Rect _lit; // when the places were found
     private int _unsettled;
+    private double _cameAt;
 
     /// <param name="tip">Where the hand taps.</param>
     public LessonWords(UnmaskUI light, SceneObject tip)
@@ -40,6 +42,7 @@ internal sealed class LessonWords : Component, ILateStep
     void ILateStep.LateStep(float seconds)
     {
         if (_light.Shown.Target != _target) Write(_light.Shown);
+        _space.Object.Active = World.Clock.RealTime - _cameAt > Notice;
         if (!_target.IsAlive()) return;
         var lit = _room.BoxOf(_light.Target);
         if (Vector2.Distance(lit.Middle, _lit.Middle) > Moved || Vector2.Distance(lit.Size, _lit.Size) > Moved) _unsettled = Settling;
@@ -75,6 +78,7 @@ internal sealed class LessonWords : Component, ILateStep
 
     private void Write(UnmaskSettings lesson)
     {
+        if (_target == null) _cameAt = World.Clock.RealTime;
         _target = lesson.Target;
         _space.StandsFor = lesson.Suggested ?? _target?.All<Button>().FirstOrDefault()?.Object ?? _target; // a whole card may be lit
         _later.Active = lesson.Leave != null;

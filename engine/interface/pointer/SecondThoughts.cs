@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 internal sealed class SecondThoughts(World world)
 {
-    private const float Notice = 0.7f; // seconds in which a player sees that a window has gone before his key
+    private const float Notice = 0.45f; // seconds in which a player sees that a window has gone before his key
     private const float OnceMore = 1.5f; // the same for who has closed it by that key
 
     private Key? _last; // that has done something
