@@ -91,6 +91,7 @@ internal sealed class HeldWords
                 }
             }
             World.Input.Feed(new(InputKind.Stick, default));
+            while (!Horse.IsEnabled) yield return null; // she would still land elsewhere
             HoofWords.Put(World, home, yaw);
             yield return null;
             Touch(true);

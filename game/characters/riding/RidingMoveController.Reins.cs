@@ -4,7 +4,7 @@ namespace GameCore.Gameplay.Riding;
 public sealed partial class RidingMoveController
 {
     private const float Standing = 0.05f;
-    private const float Patience = 0.5f; // seconds
+    private const float Patience = 0.12f; // seconds
     private const float Notice = 0.15f; // seconds ahead in which it sees whom it has to go round
     private const float Reach = 1.4f, LongReach = 2.5f; // metres to the side
     private const float MostLost = 0.3f, ALittle = 0.05f; // metres by which help may take it back, in all and at once: never away from where he points
@@ -32,6 +32,9 @@ public sealed partial class RidingMoveController
 
     /// <summary>It has gone a step since its rider got on.</summary>
     public bool HasSetOut => _lastDelta != default;
+
+    /// <summary>It goes a little aside, to the gate at which its rider aims.</summary>
+    public bool IsLedThroughGate { get; private set; }
 
     private Vector3 Way => IsMoving && _lastDelta != default ? _lastDelta : Object.Forward;
 
@@ -96,7 +99,9 @@ public sealed partial class RidingMoveController
         var ahead = Vector3.Dot(Object.Position, wanted);
         _furthest = _snag.IsSteady ? MathF.Max(_furthest, ahead) : ahead;
         var back = MathF.Max(ALittle, MostLost - (_furthest - ahead));
-        var aside = Gates.Lead(Object.Position, wanted, back) is { } through ? Body.FeelAhead(through, Reach) : FindWayPast(wanted, back, isCaught);
+        var through = Gates.Lead(Object.Position, wanted, back);
+        IsLedThroughGate = through != null;
+        var aside = through != null ? Body.FeelAhead(through.Value, Reach) : FindWayPast(wanted, back, isCaught);
         var way = aside ?? Body.FeelAhead(wanted, Reach);
         if (_isStopped && (aside != null || Body.GetsPast(way))) Body.Bend();
         return way;

@@ -19,6 +19,8 @@ internal sealed class MountedRidingHorseActorState(
     private Vector2 _input;
     private bool _isCalledBack;
 
+    private Balk Balk => field ??= new(riding, _hurdles, player);
+
     public void Enter()
     {
         horse.Context.Obstacle = null;
@@ -58,9 +60,11 @@ internal sealed class MountedRidingHorseActorState(
     {
         if (!riding.IsEnabled) return;
         riding.Move(_input);
-        if (_hurdles.Find(riding.ToWorld(_input), Clock.FixedDelta) is { } hurdle) horse.PassObstacle(hurdle);
-        else if (_hurdles.Refusal is { } why) messages.Publish(new HorseRefusedMessage(why));
-        if (_hurdles.Shakes) animator.Refuse();
+        var way = riding.ToWorld(_input);
+        if (_hurdles.Find(way, Clock.FixedDelta) is { } hurdle) horse.PassObstacle(hurdle);
+        Balk.Note(way, Clock.FixedDelta);
+        if (Balk.Shakes) animator.Refuse();
+        if (Balk.Refusal is { } why) messages.Publish(new HorseRefusedMessage(why));
     }
 
     public void Exit()

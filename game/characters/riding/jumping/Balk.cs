@@ -1,0 +1,55 @@
+namespace GameCore.Gameplay.Riding;
+
+/// <summary>
+/// Whatever holds a horse that is steered on, she shows at once that she has understood him, and he learns soon after why. Who only brushes
+/// something has turned away by then.
+/// </summary>
+internal sealed class Balk(RidingMoveController riding, HurdleSense hurdles, IPlayer player)
+{
+    private const float AtOnce = 0.25f, Explains = 0.5f; // seconds, when it is a thing that does not give way
+    private const float InTime = 0.6f, AtMark = 1, Again = 1.4f; // also in seconds: others make room, and before a counter he may only hold the key too long
+    private const float Standing = 0.8f, Headway = 0.4f; // metres a second, for one that trembles on the spot, and metres
+    private const float Knee = 0.5f, HalfOfFord = 2.6f; // metres: a ford is broader than the lane through it
+
+    private Vector3 _stopped;
+    private float _heldFor, _shookBefore = Again;
+
+    private World World => riding.World;
+    private Vector3 Here => riding.Object.Position;
+
+    /// <summary>Why she does not go on, once he has plainly tried.</summary>
+    public Refusal? Refusal { get; private set; }
+
+    /// <summary>She shakes her head now.</summary>
+    public bool Shakes { get; private set; }
+
+    private Lanes Lanes => field ??= new(World);
+
+    /// <param name="way">Where he is steered; 1 long, or nothing.</param>
+    /// <param name="seconds">Since the last time.</param>
+    public void Note(Vector3 way, float seconds)
+    {
+        _heldFor += seconds;
+        _shookBefore += seconds;
+        if (way == default || Vector3.Distance(Here, _stopped) > Headway) (_stopped, _heldFor) = (Here, 0);
+        var why = _heldFor > AtOnce && riding.GetSpeed() < Standing ? FindReason(way) : null;
+        var patience = player.Intent.IsOnMark ? AtMark : why != null ? AtOnce : InTime;
+        Refusal = _heldFor > MathF.Max(patience, Explains) ? why : null;
+        Shakes = _heldFor > patience && _shookBefore > Again && riding.GetSpeed() < Standing;
+        if (Shakes) _shookBefore = 0;
+    }
+
+    /// <summary>Other horses and people make room in time, and who stands before a counter has come for that.</summary>
+    private Refusal? FindReason(Vector3 way)
+    {
+        if (hurdles.IsBefore(way)) return Riding.Refusal.NoLanding;
+        if (player.Intent.IsOnMark) return null;
+        var reach = riding.Body.Nose + riding.Body.Size.Radius;
+        var ahead = Here + way * reach;
+        if (World.Space.Ray(Here + Vector3.UnitY * Knee, way, reach, out _, Layers.Solid)) return Riding.Refusal.NoWay;
+        if (World.Space.Ways.IsFree(ahead)) return null;
+        return IsFord(ahead, Vector3.Cross(Vector3.UnitY, way) * HalfOfFord) ? Riding.Refusal.GuestsOnly : Riding.Refusal.NoWay;
+    }
+
+    private bool IsFord(Vector3 spot, Vector3 aside) => Lanes.AreNear(spot) || Lanes.AreNear(spot + aside) || Lanes.AreNear(spot - aside);
+}
