@@ -36,7 +36,7 @@ public sealed partial class RidingMoveController
                 {
                     IsEnabled = true;
                     EnablePhysics();
-                    Body.Velocity = _lastDelta * _currentSpeed; // it runs on as fast as before
+                    Body.Velocity = _made = _lastDelta * _currentSpeed; // it runs on as fast as before
                     if (_isDismountWanted) Dismount();
                 }
                 onCompleted();

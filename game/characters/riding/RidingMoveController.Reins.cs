@@ -4,7 +4,7 @@ namespace GameCore.Gameplay.Riding;
 public sealed partial class RidingMoveController
 {
     private const float Standing = 0.05f;
-    private const float Patience = 0.12f; // seconds
+    private const float Patience = 0.2f; // seconds
     private const float Notice = 0.15f; // seconds ahead in which it sees whom it has to go round
     private const float Reach = 1.4f, LongReach = 2.5f; // metres to the side
     private const float MostLost = 0.3f, ALittle = 0.05f; // metres by which help may take it back, in all and at once: never away from where he points
@@ -12,6 +12,7 @@ public sealed partial class RidingMoveController
 
     private readonly Snag _snag = new();
     private Vector3 _lastDelta; // the way it runs
+    private Vector3 _made; // metres a second that it has really got on, whatever its legs try
     private float _currentSpeed, _lookaheadTimeMin;
     private float _haste = 1; // it also turns and stops that much sooner, so it needs no more room than any other horse
     private bool _isStopped; // something is in its way
@@ -44,6 +45,7 @@ public sealed partial class RidingMoveController
     public void Move(Vector2 input)
     {
         var seconds = Clock.FixedDelta;
+        _made = Body.Velocity;
         _isStopped = GetSpeed() < _currentSpeed * StoppedByWall;
         var direction = Body.GoRound(FindWay(input, seconds), Notice * GetSpeed());
         if (IsControlSpeed) ChangeSpeed(direction, seconds);
@@ -95,7 +97,7 @@ public sealed partial class RidingMoveController
     private Vector3 RoundCorner(Vector3 wanted, float seconds)
     {
         if (wanted == default) return wanted;
-        var isCaught = _snag.Holds(Body.Velocity, wanted, MoveSpeed, seconds);
+        var isCaught = _snag.Holds(_made, wanted, MoveSpeed, seconds);
         var ahead = Vector3.Dot(Object.Position, wanted);
         _furthest = _snag.IsSteady ? MathF.Max(_furthest, ahead) : ahead;
         var back = MathF.Max(ALittle, MostLost - (_furthest - ahead));

@@ -84,14 +84,14 @@ public sealed partial class RidingMoveController : Component, IPlayerMoveControl
 
     public float MoveSpeed => SpeedMultiplier * _haste * (_player?.MoveController.MoveSpeed ?? 0);
 
-    public float Velocity => Body.Velocity.Length();
+    public float Velocity => _made.Length();
 
     public void Initialize() { }
 
     /// <summary>Lasts after getting off, too.</summary>
     public void AddSpeed(float delta) => _player?.MoveController.AddSpeed(delta);
 
-    public float GetSpeed() => (Body.Velocity with { Y = 0 }).Length();
+    public float GetSpeed() => (_made with { Y = 0 }).Length();
 
     public float GetRelativeSpeed() => MoveSpeed > 0 ? GetSpeed() / MoveSpeed : 0;
 
@@ -101,7 +101,11 @@ public sealed partial class RidingMoveController : Component, IPlayerMoveControl
 
     public void EnablePhysics() => Body.IsHeld = false;
 
-    public void DisablePhysics() => Body.IsHeld = true;
+    public void DisablePhysics()
+    {
+        Body.IsHeld = true;
+        _made = default;
+    }
 
     protected override void OnCreated()
     {
