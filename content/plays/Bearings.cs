@@ -1,16 +1,16 @@
 namespace Content.Plays;
 
-/// <summary>Whether a ride with one key held leads where that points.</summary>
-internal sealed class Bearings(Vector3 start, Vector3 key)
+/// <summary>Whether a ride with one key held leads where that points, or with two at once between them and against neither.</summary>
+internal sealed class Bearings(Vector3 start, Vector3 key, Vector3 one, Vector3 other)
 {
     private const float Worth = 2; // metres to the side for each one ahead
     private const int Moment = 30; // frames
 
     private readonly Vector3 _right = Vector3.Cross(Vector3.UnitY, key);
     private readonly List<Vector2> _course = []; // to the right, and ahead
-    private float _furthest;
+    private Vector2 _furthest;
 
-    /// <summary>Metres by which she has been taken back at the worst.</summary>
+    /// <summary>Metres by which she has been taken back from one of them at the worst.</summary>
     public float Lost { get; private set; }
 
     /// <summary>Metres that she has been led to the side, only to stand there.</summary>
@@ -21,8 +21,9 @@ internal sealed class Bearings(Vector3 start, Vector3 key)
     public void Note(Vector3 here)
     {
         var ahead = Vector3.Dot(here - start, key);
-        _furthest = MathF.Max(_furthest, ahead);
-        Lost = MathF.Max(Lost, _furthest - ahead);
+        var made = new Vector2(Vector3.Dot(here - start, one), Vector3.Dot(here - start, other));
+        _furthest = Vector2.Max(_furthest, made);
+        Lost = MathF.Max(Lost, MathF.Max(_furthest.X - made.X, _furthest.Y - made.Y));
         _course.Add(new(Vector3.Dot(here - start, _right), ahead));
     }
 }

@@ -59,7 +59,7 @@ internal sealed class HeldWords
             yield return null;
             var (last, since, isTold) = (start, World.Clock.Time, false);
             var (longest, at) = (0.0, start);
-            var bearings = new Bearings(start, Along(key));
+            var bearings = new Bearings(start, Along(key), Along(key - key % (2 * Key)), Along(key + key % (2 * Key)));
             for (var end = World.Clock.Time + Riding; World.Clock.Time < end;)
             {
                 Push(key);

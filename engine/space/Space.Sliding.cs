@@ -37,13 +37,13 @@ public sealed partial class Space
     /// Where something stops an upright body that ends within reach: to which side it has to step. Nothing where the way is free, or
     /// where a wall goes on to both sides.
     /// </summary>
-    /// <param name="ahead">Level, and 1 long.</param>
+    /// <param name="steering">Where it wants to go.</param>
     /// <param name="room">How much free way it needs ahead of its middle.</param>
     /// <param name="reach">How far it may step aside.</param>
-    /// <param name="back">How far back that may take it.</param>
     /// <param name="chosen">The side to which it has begun to: only a much shorter way changes its mind.</param>
-    internal Vector3? FindSidestep(Vector3 from, Vector3 ahead, float room, float reach, float back, BodySize size, uint mask, Vector3? chosen = null)
+    internal Vector3? FindSidestep(Vector3 from, Steering steering, float room, float reach, BodySize size, uint mask, Vector3? chosen = null)
     {
+        var ahead = steering.Ahead;
         var right = Vector3.Cross(Vector3.UnitY, ahead);
         if (Gets(from, ahead, room)) return null;
         var first = chosen ?? right;
@@ -60,7 +60,7 @@ public sealed partial class Space
         {
             var beside = Slide(from, Flat(side) * aside, size, mask);
             return Vector3.Dot(beside - from, side) > MostOfIt * aside
-                && Vector3.Dot(beside - from, ahead) > -back
+                && steering.Allows(Flat(beside - from))
                 && Gets(beside, ahead, MathF.Max(room + size.Radius, aside));
         }
 

@@ -42,7 +42,7 @@ public sealed class CharacterBody : Component
 
     /// <summary>Where something stops it that ends within reach: to which side it has to step.</summary>
     public Vector3? FindSidestep(Vector3 ahead, float reach, float back) =>
-        World.Space.FindSidestep(Object.Position, ahead, Size.Radius, reach, back, Size, Mask);
+        World.Space.FindSidestep(Object.Position, new(ahead, back), Size.Radius, reach, Size, Mask);
 
     protected override void OnEnabled() => World.Space.Crowd.Join(_figure ??= new(Object, Size.Radius), isSteered: true);
 

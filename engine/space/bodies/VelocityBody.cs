@@ -54,8 +54,8 @@ public sealed class VelocityBody : Component, IMover
     public bool Fits(Vector3 spot, Vector3 ahead) => !NoseMeets(spot, ahead) && !Meets(spot, -ahead, Rump, out _);
 
     /// <summary>Where something stops it that ends within reach: to which side it has to step.</summary>
-    public Vector3? FindSidestep(Vector3 ahead, float reach, float back, Vector3? chosen = null) =>
-        World.Space.FindSidestep(Object.Position, ahead, Nose + Size.Radius, reach, back, Size, Mask, chosen);
+    public Vector3? FindSidestep(in Steering steering, float reach, Vector3? chosen = null) =>
+        World.Space.FindSidestep(Object.Position, steering, Nose + Size.Radius, reach, Size, Mask, chosen);
 
     /// <summary>
     /// The way that it gets on best when it wants to go ahead: round what stands there, with some room for its flanks if there is any.

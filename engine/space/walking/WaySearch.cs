@@ -38,12 +38,12 @@ internal sealed class WaySearch(WayMap map)
     }
 
     /// <summary>
-    /// The cells to wherever one has got so much further ahead, without straying further than that to either side or back. None if nothing
+    /// The cells to wherever one has got so much further ahead, without straying further than that to either side, nor back. None if nothing
     /// leads there.
     /// </summary>
-    public void FindAhead(int start, Vector2 ahead, float reach, float aside, float back, List<int> cells)
+    public void FindAhead(int start, in Steering steering, float reach, float aside, List<int> cells)
     {
-        var from = map.Middle(start);
+        var (from, ahead) = (map.Middle(start), Flattening.Flat(steering.Ahead));
         cells.Clear();
         Begin(map.CellAt(from + ahead * reach), isWide: true);
         Reach(start);
@@ -56,7 +56,7 @@ internal sealed class WaySearch(WayMap map)
                 Trace(cell, cells);
                 return;
             }
-            if (forward >= -back && MathF.Abs(way.X * ahead.Y - way.Y * ahead.X) <= aside) Expand(cell);
+            if (steering.Allows(way) && MathF.Abs(way.X * ahead.Y - way.Y * ahead.X) <= aside) Expand(cell);
         }
     }
 

@@ -104,19 +104,18 @@ public sealed class Ways
     /// Finds the way past what stands right ahead, to wherever one has got on so far. False where nothing stands there, or nothing leads on.
     /// </summary>
     /// <param name="from">Where it begins.</param>
-    /// <param name="ahead">Level, and 1 long.</param>
+    /// <param name="steering">Where it is to lead.</param>
     /// <param name="reach">How far ahead it has to lead.</param>
     /// <param name="aside">How far it may stray from the straight line.</param>
-    /// <param name="back">And how far back it may lead.</param>
     /// <param name="way">Is filled with it.</param>
-    public bool FindPast(Vector3 from, Vector3 ahead, float reach, float aside, float back, Way way)
+    public bool FindPast(Vector3 from, in Steering steering, float reach, float aside, Way way)
     {
         _space.Refresh();
         way.Corners.Clear();
         way.IsComplete = false;
         if (_map is not { } map || _foothold.Find(map, from) is not (>= 0 and var start)) return false;
-        if (_foothold.Corners.Count == 0 && map.Sees(start, map.CellAt(Flat(from + ahead * reach)))) return false;
-        _search!.FindAhead(start, Flat(ahead), reach, aside, back, _cells);
+        if (_foothold.Corners.Count == 0 && map.Sees(start, map.CellAt(Flat(from + steering.Ahead * reach)))) return false;
+        _search!.FindAhead(start, steering, reach, aside, _cells);
         if (_cells.Count < 2) return false;
         way.Corners.Add(from);
         foreach (var corner in _foothold.Corners) way.Corners.Add(OnGround(corner.X, corner.Y));

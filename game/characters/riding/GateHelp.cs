@@ -24,29 +24,36 @@ internal sealed class GateHelp(World world)
 
     private bool LeadsThroughGate => world.Find(IsCrossed) != null && world.Find(IsBesideWay) == null;
 
+    /// <summary>He is on stairs, say, and who rides at their rail does not want to be led back to their end and round it.</summary>
+    public bool IsIn(Vector3 here)
+    {
+        _here = here;
+        return world.Find(IsInside) != null;
+    }
+
     /// <summary>Where to ride instead.</summary>
     /// <param name="here">Where he is.</param>
-    /// <param name="wanted">Where he is steered; 1 long.</param>
-    /// <param name="back">How far back that may lead.</param>
-    public Vector3? Lead(Vector3 here, Vector3 wanted, float back)
+    /// <param name="steering">Where he wants to go. Two keys count as one: the gate lies between them.</param>
+    public Vector3? Lead(Vector3 here, in Steering steering)
     {
+        var wanted = steering.Ahead;
         (_here, _wanted) = (here, wanted);
         if (world.Find(IsNear) == null || world.Find(IsInside) != null || IsMarkBefore(here, wanted)) return null;
-        if (!world.Space.Ways.FindPast(here, wanted, Ahead, Aside, back, _way) || !LeadsThroughGate) return null;
+        if (!world.Space.Ways.FindPast(here, steering.AsOne(), Ahead, Aside, _way) || !LeadsThroughGate) return null;
         return FirstStep(here);
     }
 
     /// <summary>Where to ride when something has stopped him for a while, if a short way leads past it.</summary>
     /// <param name="here">Where he is.</param>
-    /// <param name="wanted">Where he is steered; 1 long.</param>
-    /// <param name="back">How far back that may lead. Out of the corner beside an opening at which he is steered it may be further.</param>
+    /// <param name="steering">Where he wants to go. Out of the corner beside an opening that lies there it may lead further back.</param>
     /// <param name="isOnMark">He may have come for the counter there, and only slips past what is thin.</param>
-    public Vector3? LeadPast(Vector3 here, Vector3 wanted, float back, bool isOnMark)
+    public Vector3? LeadPast(Vector3 here, in Steering steering, bool isOnMark)
     {
-        (_here, _wanted) = (here, wanted);
-        var aside = isOnMark ? AStep : AFewSteps;
-        if (world.Space.Ways.FindPast(here, wanted, Past, aside, back, _way)) return FirstStep(here);
-        if (world.Find(IsNear) == null || !world.Space.Ways.FindPast(here, wanted, Past, aside, back + Corner, _way)) return null;
+        (_here, _wanted) = (here, steering.Ahead);
+        var aside = isOnMark || IsIn(here) ? AStep : AFewSteps;
+        if (world.Space.Ways.FindPast(here, steering, Past, aside, _way)) return FirstStep(here);
+        if (steering.HasTwoKeys || world.Find(IsNear) == null) return null;
+        if (!world.Space.Ways.FindPast(here, new(steering.Ahead, steering.BackFromOne + Corner), Past, aside, _way)) return null;
         return LeadsThroughGate ? FirstStep(here) : null;
     }
 

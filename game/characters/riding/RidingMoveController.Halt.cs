@@ -47,7 +47,7 @@ public sealed partial class RidingMoveController
 
     private void TakeReins()
     {
-        if (_looseFor > 0) _furthest = float.NegativeInfinity;
+        if (_looseFor > 0) _headway.Forget();
         _looseFor = 0;
         _braking = null;
         _ownGoal = null;

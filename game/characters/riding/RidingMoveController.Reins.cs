@@ -7,17 +7,16 @@ public sealed partial class RidingMoveController
     private const float Patience = 0.2f; // seconds
     private const float Notice = 0.15f; // seconds ahead in which it sees whom it has to go round
     private const float Reach = 1.4f, LongReach = 2.5f; // metres to the side
-    private const float MostLost = 0.3f, ALittle = 0.05f; // metres by which help may take it back, in all and at once: never away from where he points
     private const float StoppedByWall = 0.6f; // the share of its speed that a running horse never loses by itself
 
     private readonly Snag _snag = new();
+    private readonly Headway _headway = new();
     private Vector3 _lastDelta; // the way it runs
     private Vector3 _made; // metres a second that it has really got on, whatever its legs try
     private float _currentSpeed, _lookaheadTimeMin;
     private float _haste = 1; // it also turns and stops that much sooner, so it needs no more room than any other horse
     private bool _isStopped; // something is in its way
     private Vector3? _side; // to which it steps out of the way of that
-    private float _furthest; // metres that it has got where the reins point, for as long as they do
     private bool _isLedPast; // what has stopped it, until that is behind it
 
     private GateHelp Gates => field ??= new(World);
@@ -98,24 +97,24 @@ public sealed partial class RidingMoveController
     {
         if (wanted == default) return wanted;
         var isCaught = _snag.Holds(_made, wanted, MoveSpeed, seconds);
-        var ahead = Vector3.Dot(Object.Position, wanted);
-        _furthest = _snag.IsSteady ? MathF.Max(_furthest, ahead) : ahead;
-        var back = MathF.Max(ALittle, MostLost - (_furthest - ahead));
-        var through = Gates.Lead(Object.Position, wanted, back);
+        if (!_snag.IsSteady) _headway.Forget();
+        var steering = _headway.Note(Object.Position, wanted, _ownGoal == null ? World.Views.Yaw : Angles.YawOf(wanted));
+        var through = Gates.Lead(Object.Position, steering);
         IsLedThroughGate = through != null;
-        var aside = through != null ? Body.FeelAhead(through.Value, Reach) : FindWayPast(wanted, back, isCaught);
+        var aside = through != null ? Body.FeelAhead(through.Value, Reach) : FindWayPast(steering, isCaught);
         var way = aside ?? Body.FeelAhead(wanted, Reach);
         if (_isStopped && (aside != null || Body.GetsPast(way))) Body.Bend();
         return way;
     }
 
     /// <summary>A step aside, or else round what stands there. It does not change its mind on the way.</summary>
-    private Vector3? FindWayPast(Vector3 wanted, float back, bool isCaught)
+    private Vector3? FindWayPast(in Steering steering, bool isCaught)
     {
-        _side = isCaught ? Body.FindSidestep(wanted, IsByThoroughfare || IsStuck ? LongReach : Reach, back, IsStuck ? _side : null) : null;
+        var reach = (IsByThoroughfare || IsStuck) && !Gates.IsIn(Object.Position) ? LongReach : Reach;
+        _side = isCaught ? Body.FindSidestep(steering, reach, IsStuck ? _side : null) : null;
         _isLedPast &= _snag.IsSteady;
         if (_side != null || _snag.CaughtFor <= Patience && !_isLedPast) return _side;
-        var past = Gates.LeadPast(Object.Position, wanted, back, IsOnMark);
+        var past = Gates.LeadPast(Object.Position, steering, IsOnMark);
         _isLedPast = past != null;
         return past;
     }

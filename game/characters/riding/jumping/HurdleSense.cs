@@ -37,7 +37,7 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
         _caughtFor = isCaught ? _caughtFor + seconds : 0;
         if (_aimedFor < Eager || isCaught && _caughtFor < Caught || _aimedFor < Deliberate && player.Intent.IsOnMark) return null;
         _caughtFor = Caught - LookEvery; // in vain, or she has landed by then
-        if (riding.IsLedThroughGate || riding.Body.FindSidestep(way, AroundEnds, Back) != null) return null;
+        if (riding.IsLedThroughGate || riding.Body.FindSidestep(new(way, Back), AroundEnds) != null) return null;
         World.Space.FindNeighbours(riding.Object, Longest + Elbow, _others);
         for (var aside = 0f; aside <= (isCaught ? Stopped : Running); aside += Fan)
             if ((FindLanding(way, aside) ?? FindLanding(way, -aside)) is { } landing) return new Hurdle(landing);

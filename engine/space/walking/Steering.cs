@@ -1,0 +1,25 @@
+using System.Numerics;
+using static Engine.Flattening;
+
+namespace Engine;
+
+/// <summary>
+/// Where somebody is steered, and how little may take him back from there. Who is steered by two keys at once is taken back from neither: each
+/// counts for itself.
+/// </summary>
+/// <param name="Ahead">Level, and 1 long.</param>
+/// <param name="One">Where one key points; ahead, if there is only that.</param>
+/// <param name="Other">Where the other one points.</param>
+/// <param name="BackFromOne">Metres.</param>
+/// <param name="BackFromOther">Metres.</param>
+public readonly record struct Steering(Vector3 Ahead, Vector3 One, Vector3 Other, float BackFromOne, float BackFromOther)
+{
+    public Steering(Vector3 ahead, float back) : this(ahead, ahead, ahead, back, back) { }
+
+    public bool HasTwoKeys => One != Other;
+
+    /// <summary>Only the way between the keys counts.</summary>
+    public Steering AsOne() => new(Ahead, MathF.Min(BackFromOne, BackFromOther));
+
+    internal bool Allows(Vector2 step) => Vector2.Dot(step, Flat(One)) >= -BackFromOne && Vector2.Dot(step, Flat(Other)) >= -BackFromOther;
+}
