@@ -148,7 +148,9 @@ public static class SceneryCheck
 
         bool IsFord(Vector2 at) => stage.World.Space.Ground?.Surface(at.X, at.Y) == "Water"; // he wades on, and says on the far bank why he turns back
 
-        bool IsExit(Vector2 at) => scenery.Marks.Any(mark => mark.Kind == MarkKind.Exit && Vector2.Distance(mark.At, at) < Passages.RoadWidth / 2);
+        bool IsExit(Vector2 at) => scenery.Marks.Any(mark => mark.Kind == MarkKind.Exit && IsOnRoad(Vector2.Abs(mark.At - at)));
+
+        static bool IsOnRoad(Vector2 aside) => MathF.Max(aside.X, aside.Y) < Passages.RoadWidth / 2;
     }
 
     /// <summary>A horse at home whose rump is in a fence looks as if it had got stuck on the way.</summary>
