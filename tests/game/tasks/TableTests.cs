@@ -2,7 +2,7 @@ using Content.Tables;
 
 public sealed class TableTests
 {
-    private const string Places = "scene\tplace\tkind\tware\tproduct\temblem\tleads to\tcoins\n# a remark\n";
+    private const string Places = "scene\tplace\tkind\tware\tproduct\temblem\tleads to\tcoins\tknown as\n# a remark\n";
     private const string Helpers = "scene\tplace\tkind\twares\tfrom\tworks at\tsentence\tarmful\tcan\n\n";
 
     [Theory]
