@@ -10,7 +10,7 @@ namespace Content.Places;
 internal static class HorseQueue
 {
     private const float Distance = 2.9f; // metres
-    private const float Girth = 0.9f, Length = 2.7f; // metres: whoever has the choice keeps off that
+    private const float Girth = 1.2f, Length = 2.7f; // metres: whoever has the choice keeps off that
 
     public static ActorHolder Add(Site site, int length)
     {
