@@ -7,6 +7,9 @@ internal sealed class AudioMusicPlayer(AudioService audioService, Tweens tweens,
     private AudioData? _next;
     private Tween _fade;
     private bool _isLeaving;
+    private Action? _stop;
+    private Action<float>? _fadeStep;
+    private Action<IAudioPlayer>? _listen;
 
     public void PlayMusic(AudioData music)
     {
@@ -34,7 +37,7 @@ internal sealed class AudioMusicPlayer(AudioService audioService, Tweens tweens,
     {
         _current = audioService.Play(music);
         if (_current == null) return;
-        _current.OnStopped += OnStopped;
+        _current.OnStopped += _listen ??= OnStopped;
         _current.Volume = 0;
         FadeTo(music.Volume, configuration.MusicFadeInDuration);
     }
@@ -43,7 +46,7 @@ internal sealed class AudioMusicPlayer(AudioService audioService, Tweens tweens,
     {
         if (_isLeaving) return;
         _isLeaving = true;
-        FadeTo(0, configuration.MusicFadeOutDuration).OnComplete(() => audioService.Stop(_current!));
+        FadeTo(0, configuration.MusicFadeOutDuration).OnComplete(_stop ??= () => audioService.Stop(_current!));
     }
 
     private void OnStopped(IAudioPlayer player)
@@ -59,6 +62,6 @@ internal sealed class AudioMusicPlayer(AudioService audioService, Tweens tweens,
     private Tween FadeTo(float volume, float seconds)
     {
         _fade.Stop();
-        return _fade = tweens.Number(_current!.Volume, volume, seconds, value => _current!.Volume = value).With(configuration.SoundsFadeCurve).InRealTime();
+        return _fade = tweens.Number(_current!.Volume, volume, seconds, _fadeStep ??= value => _current!.Volume = value).With(configuration.SoundsFadeCurve).InRealTime();
     }
 }

@@ -60,6 +60,8 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject
     /// <summary>The horse is on its way to it, or has it at once.</summary>
     public event Action? OnInvited;
 
+    private TreatVisit Again => field ??= new(this) { IsAgain = true }; // often tried, and seldom the moment for it
+
     internal ICameraController Camera { get; private set; } = null!;
 
     internal IPlayer Player { get; private set; } = null!;
@@ -84,7 +86,7 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject
     /// </summary>
     /// <param name="isAtWork">He is there for guests. If there are any, she has to be called or ridden there.</param>
     public bool TryRepeat(bool isAtWork) =>
-        IsRested && IsOver && _next is not { IsWaiting: true } && new TreatVisit(this) { IsAgain = true }.TryBeginAgain(isAtWork);
+        IsRested && IsOver && _next is not { IsWaiting: true } && Again.TryBeginAgain(isAtWork);
 
     protected override void OnStarted()
     {
