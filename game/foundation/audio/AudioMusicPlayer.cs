@@ -62,6 +62,7 @@ internal sealed class AudioMusicPlayer(AudioService audioService, Tweens tweens,
     private Tween FadeTo(float volume, float seconds)
     {
         _fade.Stop();
-        return _fade = tweens.Number(_current!.Volume, volume, seconds, _fadeStep ??= value => _current!.Volume = value).With(configuration.SoundsFadeCurve).InRealTime();
+        _fadeStep ??= value => _current!.Volume = value;
+        return _fade = tweens.Number(_current!.Volume, volume, seconds, _fadeStep).With(configuration.SoundsFadeCurve).InRealTime();
     }
 }
