@@ -35,7 +35,7 @@ internal static class HeldUpBefore
         }
 
         // Who has just served somebody there waits for the next.
-        string? Nobody() => work != null && !HandWork.IsLeftToHelpers(place) && place.World.Find<Intent>() is { } rider
+        string? Nobody() => work != null && !HandWork.IsLeftToHelpers(place, work) && place.World.Find<Intent>() is { } rider
             && Vector3.Distance(rider.Here, work.Post.Position) < NearMark.Covering && rider.HasSteppedSince(servedAt) ? "Nobody waits here just now." : null;
     }
 

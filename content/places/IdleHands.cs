@@ -15,6 +15,7 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
     private const float SecondThought = 0.5f, Patience = 1.5f, Silence = 30; // seconds: the first also for who cannot take anything, and wonders at once
     private const float Lingering = 4; // seconds that nobody stays for a few coins alone
 
+    private string _lacking = "", _unwanted = "";
     private Predicate<ItemTransferMediator>? _isMeant;
     private Player? _rider;
     private IItemHolder? _arms;
@@ -98,7 +99,9 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
     private string? WhyNotGiven()
     {
         if (store.IsFull) return _arms!.IsEmpty ? null : "Nothing more fits in here.";
-        return _arms!.IsEmpty ? Lack.Words : $"Not that! {Lack.Words}";
+        if (_arms!.IsEmpty) return Lack.Words;
+        if (_lacking != Lack.Words) (_lacking, _unwanted) = (Lack.Words, $"Not that! {Lack.Words}");
+        return _unwanted;
     }
 
     private string WhyNotTaken() => IsSoldOut ? "All gone! There will be more soon." : "My arms are full.";

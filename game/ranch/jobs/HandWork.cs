@@ -8,6 +8,10 @@ public static class HandWork
         place.Object.All<WaitTimeInAreaInteractionBehavior>().Find(static work => work is not ToolInteractionBehavior);
 
     /// <summary>It has a helper, and no guest waits for the player's own hands.</summary>
-    public static bool IsLeftToHelpers(ActorInteractablePlace place) =>
-        place.HasAssistant && (Of(place) == null || place.Assistants.Any(static helper => helper is RegisterAssistant));
+    public static bool IsLeftToHelpers(ActorInteractablePlace place) => IsLeftToHelpers(place, Of(place));
+
+    /// <param name="place">Where guests are served.</param>
+    /// <param name="work">Its handwork, for who asks often and knows it.</param>
+    public static bool IsLeftToHelpers(ActorInteractablePlace place, WaitTimeInAreaInteractionBehavior? work) =>
+        place.HasAssistant && (work == null || place.Assistants.Any(static helper => helper is RegisterAssistant));
 }
