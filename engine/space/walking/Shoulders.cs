@@ -132,12 +132,11 @@ internal sealed class Shoulders(Bulk its)
         return !IsOpen(other, along) && IsOpen(other, -along) ? -along : along;
     }
 
-    /// <summary>Whether it gets past that end of somebody: neither a manger nor the next in a queue is there.</summary>
+    /// <summary>Whether it gets past somebody there: neither a hedge, nor a manger, nor the next in a queue is beside him.</summary>
     private bool IsOpen(Bulk other, Vector2 towards)
     {
-        var half = other.Front - other.Middle;
-        if (Vector2.Dot(half, towards) < 0) half = -half;
-        var past = other.Middle + half + Vector2.Normalize(half) * Room(other);
+        var reach = MathF.Abs(Vector2.Dot(other.Front - other.Middle, towards)) + Room(other);
+        var past = other.Middle + towards * reach;
         return IsGround(past) && !IsTaken(past, but: other);
     }
 
