@@ -6,6 +6,8 @@ public static partial class Clips
     /// <summary>The seat, seen from the mount point.</summary>
     public static readonly Vector3 Saddle = new(0.72f, 1.5f, 0);
 
+    private const float Lands = 0.98f; // seconds after which he sits
+
     private static readonly Pose Seated = Gait.Ride(0, 0).Moved(Saddle);
 
     /// <summary>Crouches, leaps with both hands on the saddle, swings the right leg over and lands in the seat.</summary>
@@ -32,10 +34,10 @@ public static partial class Clips
             Hips = Seated.Hips + new Vector3(-0.02f, 0.16f, 0), HipsTurn = new(0.15f, 0.1f, 0.05f), Smile = 0.8f, Mouth = 0.5f,
             RightFoot = new(new(1.14f, 1.32f, -0.1f), 0.2f, 0.5f, 0.8f),
         }).Arms(0.33f, 1.0f, 0.15f, 0.6f)),
-        (0.98f, (Seated with { Hips = Seated.Hips - new Vector3(0, 0.05f, 0), Squash = 0.08f, Smile = 1, Mouth = 0.3f, Blink = 1 }).Arms(0.31f, 0.81f, 0.14f, 0.5f)),
+        (Lands, (Seated with { Hips = Seated.Hips - new Vector3(0, 0.05f, 0), Squash = 0.08f, Smile = 1, Mouth = 0.3f, Blink = 1 }).Arms(0.31f, 0.81f, 0.14f, 0.5f)),
         (1.14f, Seated with { Hips = Seated.Hips + new Vector3(0, 0.03f, 0), Squash = -0.03f, Smile = 0.8f }),
         (1.35f, Seated),
-    ], new(1.33f, "OnGetOnHorse"));
+    ], new(Lands, "OnGetOnHorse")); // he can ride from there on, while he still finds his seat
 
     /// <summary>Swings the right leg back over the horse and hops down to the mount point.</summary>
     public static readonly Clip GetOff = Carried(time => Saddle * (1 - Gait.Share(time, 0.25f, 0.8f)),

@@ -3,7 +3,7 @@ namespace GameCore.Gameplay.AI.States;
 /// <summary>The stick while nobody follows it. A short press is made good afterwards; one that lasts is heard then anyway.</summary>
 internal sealed class MissedSteps(Clock clock)
 {
-    private const float Longest = 0.5f, Remembered = 2; // seconds: he may have to walk round his horse first, and then climbs on her
+    private const float Longest = 0.3f, Remembered = 1; // seconds: for as long as he climbs. What is older would surprise him
 
     private Vector2 _way;
     private float _length;
