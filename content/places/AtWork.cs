@@ -4,11 +4,9 @@ namespace Content.Places;
 /// What is seen and heard of work at a spot. While there is work to do and somebody stands there, he turns to it and moves, with a tool
 /// in his hand; effects and a sound go with it. From the saddle nobody reaches that far: there the work is done as if by itself.
 /// </summary>
-internal sealed class AtWork : BaseEvent
+internal sealed partial class AtWork : BaseEvent
 {
     private const float DegreesASecond = 540;
-    private const float Beside = 3; // metres from a mark: his horse's nose is over it, or over its other side
-    private const float GettingOff = 5; // seconds at most until he is off his horse
 
     private readonly List<(IInteractionEntity Entity, Animator Animator)> _workers = new(4);
     private IAudioService _audio = null!;
@@ -17,13 +15,8 @@ internal sealed class AtWork : BaseEvent
     private Routine _showing;
     private IEnumerable<Wait>? _show;
     private bool _hasWork, _isShown;
-    private Predicate<IHelper>? _isHired;
     private Predicate<(IInteractionEntity Entity, Animator Animator)>? _isGettingOff;
-    private Predicate<Bulk>? _bars;
-    private Vector3 _from; // where he sits on his horse
     private double _begun;
-    private Player? _dismounted; // for this, while his horse may still stand on the mark
-    private SceneObject? _horse;
 
     public required InteractableArea Area { get; init; }
 
@@ -69,11 +62,6 @@ internal sealed class AtWork : BaseEvent
         step.OnWorkerChanged += () => Switch(step.Worker != null);
     }
 
-    /// <summary>Somebody waits there for his hands, and he has ridden up to it for nothing else, but a guest's horse keeps his own from the mark.</summary>
-    public bool IsOutOfReachOf(Player rider) => _step is { IsWorking: true } && (_step.Worker == null || _step.Worker == rider) && IsUpTo(rider)
-        && Vector3.Distance(rider.Intent.Here, Mark) is >= NearMark.Covering and < Beside && rider.Intent.HasHeadedFor(Mark, Mark)
-        && !rider.Intent.IsAfterIncome && IsBarred(rider.Intent.Here);
-
     protected override void OnCreated()
     {
         Area.OnTouched += Come;
@@ -116,7 +104,6 @@ internal sealed class AtWork : BaseEvent
 
     private void End()
     {
-        _dismounted = null;
         _showing.Stop();
         _sound.Stop();
         foreach (var effect in Effects) effect.Stop();
@@ -146,7 +133,6 @@ internal sealed class AtWork : BaseEvent
                 if (entity is IMovableObject { IsMoving: true }) Rest(animator);
                 else if (!animator.Is(Cues.IsRiding)) Work(entity.Object, animator);
                 else if (IsWaitingFor((Player)entity)) GetOff((Player)entity);
-            StepUp();
             yield return Wait.Frame;
         }
     }
@@ -156,44 +142,6 @@ internal sealed class AtWork : BaseEvent
         if (Gesture is { } gesture) animator.SetBool(gesture, true);
         if (Tool is { Active: false }) Tool.HandTo(animator);
         worker.Yaw = Angles.Toward(worker.Yaw, Angles.YawOf(Subject.Position - worker.Position), DegreesASecond * World.Clock.Delta);
-    }
-
-    /// <summary>He has stopped right on the mark.</summary>
-    private bool IsWaitingFor(Player rider) => (_step == null || _step.Worker == rider) && IsUpTo(rider)
-        && Vector3.Distance(rider.Interactor.Ground, Mark) < NearMark.Covering;
-
-    /// <summary>He has not come for coins, and nobody else would do it.</summary>
-    private bool IsUpTo(Player rider) => Gesture != null && rider.Intent.IsUpToWork
-        && World.Find(_isHired ??= helper => helper.Serves(Post)) == null;
-
-    private bool IsBarred(Vector3 from)
-    {
-        _from = from;
-        return World.Find(_bars ??= horse => horse.Object.Has<HorseActor>(out _) && horse.IsOnWay(_from, Mark)) != null;
-    }
-
-    /// <summary>The work begins once he is off.</summary>
-    private bool IsGettingOff(IInteractionEntity one) =>
-        one is Player { Intent.IsOnFoot: false } rider && World.Clock.Time - _begun < GettingOff && IsWaitingFor(rider);
-
-    /// <summary>His work looks best on his own feet. Who has only just got on there wants to be off.</summary>
-    private void GetOff(Player rider)
-    {
-        var isPlain = Vector3.Distance(rider.Intent.Here, Mark) < NearMark.OnPaint || rider.Intent.IsPlainlyAt(Mark, Subject.Position)
-            || IsBarred(rider.Intent.Here);
-        if (!rider.Intent.HasComeToStay(isPlain, _begun)) return;
-        if (World.Find<MountHub>()?.RidingHorseActor?.RidingMoveController is not { HasSetOut: true } horse) return;
-        horse.DismountTo(Mark);
-        (_dismounted, _horse) = (rider, horse.Object);
-    }
-
-    /// <summary>Whoever has got off beside the mark stands on it as soon as his horse has made room.</summary>
-    private void StepUp()
-    {
-        const float Length = 1.5f; // metres
-        if (_dismounted is not { Intent.IsOnFoot: true } rider || Vector3.Distance(_horse!.Position, Mark) < Length) return;
-        _dismounted = null;
-        if (!rider.IsSteered) rider.StepUpTo(Mark);
     }
 
     private void Rest(Animator animator)

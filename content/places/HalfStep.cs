@@ -39,7 +39,7 @@ internal sealed class HalfStep : Component, IFrameStep
         if (_untilLook > 0 || _rider.Rested() < Moment || _player.CurrentMoveController is not { IsEnabled: true }) return;
         _untilLook = Every;
         _last = World.Find(_isUnderHim) ?? _last;
-        if (!_rider.IsOnFoot && World.Find(_isOutOfReach) is { } missed) GetOff(missed);
+        if (!_rider.IsOnFoot && World.Find(_isOutOfReach) is { } missed) missed.LetOff((Player)_player);
         else if (_rider.SteeredAt > _steppedAt) StepUp();
         else if (_rider.IsOnFoot && _left is { IsWorking: true, Worker: null } work) GoBack(work);
     }
@@ -59,12 +59,6 @@ internal sealed class HalfStep : Component, IFrameStep
     {
         if (_rider.Spot is not { } goal || Vector3.Distance(_rider.Here, goal.Position) > NearMark.Covering) return;
         (_riddenOver, _riddenOverAt) = (goal, World.Clock.Time);
-    }
-
-    private void GetOff(AtWork work)
-    {
-        if (!_rider.HasComeToStay(isPlain: true)) return;
-        if (World.Find<MountHub>()?.RidingHorseActor?.RidingMoveController is { HasSetOut: true } horse) horse.DismountTo(work.Area.Object.Position);
     }
 
     private void StepUp()

@@ -7,13 +7,14 @@ namespace Content.Plays;
 
 /// <summary>
 /// "rides-to-work TIMES": rides up to marks beside which a guest waits for the rider's hands, from all sides, and as exactly as a player does. At the first
-/// try he has to get off and work there.
+/// try he has to get off and work there. "pauses-at-work TIMES" only looks round for a moment there, and has to stay in the saddle.
 /// </summary>
 internal sealed class ArriveWords
 {
     private const int Sides = 8; // as many as keys give
     private const float RunUp = 5, Astray = 1.2f, OnSpot = 0.5f, Headway = 0.1f; // metres: the second by which he misses the mark at most
     private const float Riding = 4, HeldFor = 0.4f, Beginning = 5, ForGuests = 60, SettingOut = 1.2f, Braking = 0.4f; // seconds
+    private const float Pause = 1.2f; // the same, once his horse stands
 
     private readonly IPlayStage _stage;
     private readonly PlayLine _line;
@@ -32,20 +33,26 @@ internal sealed class ArriveWords
     private Player Rider => World.Find<Player>()!;
     private SceneObject Horse => World.Find<RidingHorseActor>()!.Object;
 
-    public static void Teach(PlayWords words) => words.Line("rides-to-work", line =>
+    public static void Teach(PlayWords words)
     {
-        var times = (int)line.Amount(0, "how many times");
-        line.EndsAfter(1);
-        return stage => new ArriveWords(stage, line).Try(times);
-    });
+        foreach (var (name, stays) in (ReadOnlySpan<(string, bool)>)[("rides-to-work", true), ("pauses-at-work", false)])
+            words.Line(name, line =>
+            {
+                var times = (int)line.Amount(0, "how many times");
+                line.EndsAfter(1);
+                return stage => new ArriveWords(stage, line).Try(times, stays);
+            });
+    }
 
-    private IEnumerable Try(int times)
+    private IEnumerable Try(int times, bool stays)
     {
-        var (idle, seen) = (0, World.Clock.Time);
+        var (wanted, fault) = stays ? ("at work", "idle") : ("in the saddle", "on foot");
+        var (faults, seen) = (0, World.Clock.Time);
         var calm = new Calm(_stage, _line.Wrong);
         for (var tries = 0; tries < times;)
         {
             foreach (var frame in calm.Reach()) yield return frame;
+            foreach (var trough in World.All<LiquidHolder>()) trough.Add(trough.FreeCapacity); // nobody pumps meanwhile
             for (var end = World.Clock.Time + ForGuests; FindWork() == null;)
             {
                 if (World.Clock.Time > end) throw _line.Wrong("a guest who waits for the rider's hands", "none");
@@ -63,18 +70,31 @@ internal sealed class ArriveWords
             HoofWords.Put(World, start, Angles.YawOf(work.Post.Position - start));
             foreach (var frame in _hand.Wait(SettingOut)) yield return frame;
             foreach (var frame in RideTo(work.Post.Position + Around(Astray * _chance.NextSingle()))) yield return frame;
-            foreach (var frame in _hand.Wait(Braking)) yield return frame;
-            if (HasRiddenPast(work.Post.Position))
-                foreach (var frame in RideTo(work.Post.Position)) yield return frame;
             var stopped = Horse.Position;
-            for (var end = World.Clock.Time + Beginning; World.Clock.Time < end && work.IsWorking && !IsAt(work);) yield return null;
-            if (!work.IsWorking || IsAt(work)) continue;
-            idle++;
+            foreach (var frame in stays ? Stay(work) : LookRound()) yield return frame;
+            if (stays ? !work.IsWorking || IsAt(work) : IsInSaddle) continue;
+            faults++;
             _stage.Print(string.Create(CultureInfo.InvariantCulture,
-                $"{work.Post.Path}: idle at {stopped.X:0.0} {stopped.Z:0.0}, {Vector3.Distance(stopped, work.Post.Position):0.0} m from it"));
+                $"{work.Post.Path}: {fault} at {stopped.X:0.0} {stopped.Z:0.0}, {Vector3.Distance(stopped, work.Post.Position):0.0} m from it"));
         }
-        if (idle > 0) throw _line.Wrong($"the rider at work {times} times", $"him idle {idle} times");
+        if (faults > 0) throw _line.Wrong($"the rider {wanted} {times} times", $"him {fault} {faults} times");
     }
+
+    private IEnumerable Stay(WaitTimeInAreaInteractionBehavior work)
+    {
+        foreach (var frame in _hand.Wait(Braking)) yield return frame;
+        if (HasRiddenPast(work.Post.Position))
+            foreach (var frame in RideTo(work.Post.Position)) yield return frame;
+        for (var end = World.Clock.Time + Beginning; World.Clock.Time < end && work.IsWorking && !IsAt(work);) yield return null;
+    }
+
+    private IEnumerable LookRound()
+    {
+        while (Horse.Get<RidingMoveController>().IsMoving) yield return null;
+        foreach (var frame in _hand.Wait(Pause)) yield return frame;
+    }
+
+    private bool IsInSaddle => Horse.Get<RidingMoveController>().IsEnabled;
 
     private bool IsAt(WaitTimeInAreaInteractionBehavior work) => work.Worker == Rider && Rider.Intent.IsOnFoot;
 

@@ -22,8 +22,11 @@ public sealed partial class Intent
     /// <summary>He was sent to a mark, or he stands right on it, and his horse does not turn its back to what is done from there.</summary>
     /// <param name="mark">Where one stands for it.</param>
     /// <param name="work">What one looks at then.</param>
-    public bool IsPlainlyAt(Vector3 mark, Vector3 work) => Goal is { } goal && Vector3.Distance(goal.Position, mark) < NearMark.Inside
+    public bool IsPlainlyAt(Vector3 mark, Vector3 work) => IsSentTo(mark)
         || Vector3.Distance(Here, mark) < NearMark.Inside && (IsOnFoot || IsBefore(work));
+
+    /// <summary>The arrow shows him that mark.</summary>
+    public bool IsSentTo(Vector3 mark) => Goal is { } goal && Vector3.Distance(goal.Position, mark) < NearMark.Inside;
 
     private bool IsBefore(Vector3 work) =>
         MathF.Abs(Angles.Between(_player.CurrentMoveController!.Transform.Yaw, Angles.YawOf(work - Here))) < Sidelong;

@@ -1,0 +1,70 @@
+namespace Content.Places;
+
+// How a rider gets off his horse for it.
+internal sealed partial class AtWork
+{
+    private const float Beside = 3; // metres from a mark: his horse's nose is over it, or over its other side
+    private const float GettingOff = 5; // seconds at most until he is off his horse
+    private const float Pause = 1.4f; // seconds for which he stays in the saddle where the arrow has not sent him
+
+    private Predicate<IHelper>? _isHired;
+    private Predicate<Bulk>? _bars;
+    private Vector3 _from; // where he sits on his horse
+    private Routine _steppingUp;
+
+    /// <summary>Somebody waits there for his hands, and he has ridden up to it for nothing else, but a guest's horse keeps his own from the mark.</summary>
+    public bool IsOutOfReachOf(Player rider) => _step is { IsWorking: true } && (_step.Worker == null || _step.Worker == rider) && IsUpTo(rider)
+        && Vector3.Distance(rider.Intent.Here, Mark) is >= NearMark.Covering and < Beside && rider.Intent.HasHeadedFor(Mark, Mark)
+        && !rider.Intent.IsAfterIncome && IsBarred(rider.Intent.Here);
+
+    /// <summary>He gets off for it once he has plainly come to work, and steps up to its mark.</summary>
+    /// <param name="rider">Who sits in the saddle there, or before it.</param>
+    /// <param name="isPlain">He stands where one does for it, or as near as he gets.</param>
+    /// <param name="from">What he has done before that moment does not count.</param>
+    public void LetOff(Player rider, bool isPlain = true, double from = 0)
+    {
+        if (!rider.Intent.HasComeToStay(isPlain, from) || !HasPaused(rider, from)) return;
+        if (World.Find<MountHub>()?.RidingHorseActor?.RidingMoveController is not { HasSetOut: true } horse) return;
+        horse.DismountTo(Mark);
+        World.Routines.Replace(ref _steppingUp, StepUp(rider, horse.Object), Object);
+    }
+
+    /// <summary>He has stopped right on the mark.</summary>
+    private bool IsWaitingFor(Player rider) => (_step == null || _step.Worker == rider) && IsUpTo(rider)
+        && Vector3.Distance(rider.Interactor.Ground, Mark) < NearMark.Covering;
+
+    /// <summary>He has not come for coins, and nobody else would do it.</summary>
+    private bool IsUpTo(Player rider) => Gesture != null && rider.Intent.IsUpToWork
+        && World.Find(_isHired ??= helper => helper.Serves(Post)) == null;
+
+    private bool IsBarred(Vector3 from)
+    {
+        _from = from;
+        return World.Find(_bars ??= horse => horse.Object.Has<HorseActor>(out _) && horse.IsOnWay(_from, Mark)) != null;
+    }
+
+    /// <summary>The work begins once he is off.</summary>
+    private bool IsGettingOff(IInteractionEntity one) =>
+        one is Player { Intent.IsOnFoot: false } rider && World.Clock.Time - _begun < GettingOff && IsWaitingFor(rider);
+
+    /// <summary>His work looks best on his own feet. Who has only just got on there wants to be off.</summary>
+    private void GetOff(Player rider)
+    {
+        var isPlain = Vector3.Distance(rider.Intent.Here, Mark) < NearMark.OnPaint || rider.Intent.IsPlainlyAt(Mark, Subject.Position)
+            || IsBarred(rider.Intent.Here);
+        LetOff(rider, isPlain, _begun);
+    }
+
+    /// <summary>Who was sent there has come to work. Anybody else may only look round, read or let somebody pass, and rides on after a moment.</summary>
+    private bool HasPaused(Player rider, double from) => rider.Intent.IsSentTo(Mark) || rider.Intent.Stayed(from) >= Pause;
+
+    /// <summary>Whoever has got off beside the mark, be it outside its ground, stands on it as soon as his horse has made room.</summary>
+    private IEnumerable<Wait> StepUp(Player rider, SceneObject horse)
+    {
+        const float Length = 1.5f; // metres
+        while (!rider.Intent.IsOnFoot) yield return Wait.Frame;
+        while (Vector3.Distance(horse.Position, Mark) < Length) yield return Wait.Frame;
+        var isWanted = _step is not { IsWorking: false } && rider.Intent.SteeredAt < rider.Intent.GotOffAt;
+        if (isWanted && Vector3.Distance(rider.Intent.Here, Mark) < Beside) rider.StepUpTo(Mark);
+    }
+}
