@@ -151,7 +151,7 @@ internal sealed class FoundHorse(HorseData horse, Template looseHorse, SceneObje
     /// </summary>
     private void Settle()
     {
-        _room ??= home!.AddChild("Room").With(new Obstacle { Shape = Shape.Box(0.7f, 1.6f, 1.9f) }, new Bulk(), new WouldLikeToRide(TellHowToRide));
+        _room ??= home!.AddChild("Room").With(new Obstacle { Shape = Shape.Box(0.7f, 1.6f, 1.9f) }, new WouldLikeToRide(TellHowToRide));
         _room.Active = true;
         if (_view!.Object.Find<HorseGreeting>() == null)
             _view.Object.Add(new HorseGreeting(Object.Container.Get<Studio>().Kit.Effects) { Near = Close });

@@ -78,6 +78,7 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null, K
         one.Add(new RidingHorseAnimatorController { Animator = animator });
         one.Add(new Walker { Acceleration = 7, Radius = 0.55f, Enabled = false });
         one.Add(new NavMeshNavigator { StoppingDistance = 0.3f, RotationSpeed = 300 });
+        one.Add(new Bulk());
         one.Add(new LooseHorse());
     });
 
