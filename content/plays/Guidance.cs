@@ -8,7 +8,7 @@ internal sealed class Guidance(IWorldStage stage)
 
     private SceneObject? _goal;
     private double _past; // seconds
-    private bool _isReached, _isPast;
+    private bool _isReached, _isPast, _wasEnough; // the latter when it turned to its goal: what comes to lie there later does not call him back
 
     /// <summary>How often it has left a goal before the rider was there.</summary>
     public int GoalsLeft { get; private set; }
@@ -29,15 +29,17 @@ internal sealed class Guidance(IWorldStage stage)
     /// <summary>In each frame in which coins are lacking.</summary>
     public void Note(SceneObject? arrow, PlaceValueNumberInt lacking, double passed)
     {
+        var isEnough = stage.World.Scenes.Current!.Container.Get<Provisions>().Lying >= (float)lacking;
         if (arrow != _goal)
         {
+            _wasEnough = isEnough;
             if (_goal != null && arrow != null && !_isReached && !IsPickedUp(_goal)) GoalsLeft++;
             (_goal, _isReached) = (arrow, false);
         }
         if (arrow == null) return;
         _isReached |= new Legs(stage).DistanceTo(arrow.Position) < Reached;
         var isWork = !arrow.Has<IncomeHolder>(out _);
-        _past = isWork && stage.World.Scenes.Current!.Container.Get<Provisions>().Lying >= (float)lacking ? _past + passed : 0;
+        _past = isWork && _wasEnough && isEnough ? _past + passed : 0;
         if (_past <= Glimpse || _isPast) return;
         _isPast = true;
         PaymentsLedPast++;

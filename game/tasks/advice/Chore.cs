@@ -25,6 +25,9 @@ internal abstract class Chore(ActorInteractablePlace place)
     /// <summary>Where he has to go for it now. Nothing before a guest waits for it, and once it is done.</summary>
     public abstract SceneObject? GetNextStop();
 
+    /// <summary>Who has been sent there with his arms full is not called back for more.</summary>
+    public virtual bool IsOpenAt(SceneObject stop) => false;
+
     protected bool IsLeftTo<THelper>() where THelper : IActor
     {
         var helpers = place.Assistants;

@@ -2,7 +2,8 @@ namespace GameCore.Gameplay.Tasks;
 
 /// <summary>
 /// Where a player goes who lacks something that guests pay. If enough of it lies in heaps he picks that up; otherwise he does whatever brings the
-/// most for its time. He is left to it until it is done, until enough lies about, or until he walks another way.
+/// most for its time. What he has been shown stays until he has been there, until nothing is to be had there, or until he walks another way; whatever
+/// else has changed meanwhile counts from then on.
 /// </summary>
 internal sealed class Earnings
 {
@@ -11,6 +12,7 @@ internal sealed class Earnings
     private const float Astray = 5; // metres by which he gets further from his goal before he is shown another
     private const float FewSteps = 2; // metres that nobody minds on his way
     private const float AtHand = 5; // metres: nobody understands why he is led past such a heap
+    private const float There = 2; // also in metres
     private const float Glance = 0.5f; // seconds between two looks at what lies at hand
 
     private readonly Clock _clock;
@@ -21,12 +23,13 @@ internal sealed class Earnings
     private readonly List<(AddIncomeInteractionBehavior Payment, Chores Chores)> _places = [];
     private readonly List<Job> _jobs = [];
     private Job? _job;
-    private double _patience; // until when he waits for a guest
+    private double _patience; // until when he waits for a guest there
     private double _looksAgainAt;
     private float _nearest; // metres from his goal that he has come so far
     private SceneObject? _price; // to which he has to come back
     private bool _isEnough; // lies about
     private bool _isLoaded, _isAwaited; // he has in his arms what some place takes, and what a guest waits for right now
+    private bool _hasNews; // since he set out
 
     public Earnings(World world, SceneObject rider, IItemHolder? hands, CurrencyType currency)
     {
@@ -74,10 +77,11 @@ internal sealed class Earnings
         var isEnough = Lying >= missing;
         var isLoaded = _places.Exists(static place => place.Chores.Loaded != null);
         var isAwaited = _places.Exists(static place => place.Chores.Loaded is { IsAwaited: true });
-        var isNew = price != _price || isEnough && !_isEnough || isLoaded && !_isLoaded && _job?.Chore is not { IsLoaded: true }
+        _hasNews |= isEnough && !_isEnough || isLoaded && !_isLoaded && _job?.Chore is not { IsLoaded: true }
             || isAwaited && !_isAwaited && _job?.Chore is not { IsAwaited: true };
+        var isOther = price != _price;
         (_price, _isEnough, _isLoaded, _isAwaited) = (price, isEnough, isLoaded, isAwaited);
-        if (isNew || !GoesOn() || IsLedPastEnough(missing)) Begin(missing);
+        if (isOther || !GoesOn() || IsLedPastEnough(missing)) Begin(missing);
         return _job?.Goal;
     }
 
@@ -88,11 +92,21 @@ internal sealed class Earnings
     {
         if (_job is not { } job) return false;
         var stop = job.Chore != null ? job.Chore.GetNextStop() : CoinsOn(job.Pile!) > 0 ? job.Goal : null;
-        if (stop == null && (!job.IsWaiting || _clock.Time > _patience)) return false;
+        if (job.Chore?.IsOpenAt(job.Goal) == true) stop = job.Goal;
+        if (stop == null ? !IsWaiting(job) : stop != job.Goal && _hasNews) return false;
         if (stop != null) _job = job with { Goal = stop, IsWaiting = false };
         var distance = DistanceTo(_job.Value.Goal);
         _nearest = _job.Value.Goal == job.Goal ? MathF.Min(_nearest, distance) : distance;
         return distance < _nearest + Astray;
+    }
+
+    /// <summary>He is still on his way to where there will be something to do, or has not stood there for long.</summary>
+    private bool IsWaiting(in Job job)
+    {
+        if (!job.IsWaiting) return false;
+        var isThere = DistanceTo(job.Goal) < There;
+        if (!isThere) _patience = Math.Max(_patience, _clock.Time + NextGuest);
+        return !(isThere && _hasNews) && _clock.Time < _patience;
     }
 
     /// <summary>Since he set out, a heap has become enough alone, or he has come by one, that saves him most of the way.</summary>
@@ -112,6 +126,7 @@ internal sealed class Earnings
         foreach (var pile in _piles)
             if (CoinsOn(pile) is > 0 and var coins) _jobs.Add(new(pile.Object, coins, WayTo(pile.Object), Pile: pile));
         if (!_isEnough) FindChores();
+        _hasNews = false;
         _job = FindShortest(missing) ?? FindBest(missing) ?? FindIdleness();
         if (_job is { } goal) _job = FindOnTheWay(goal, missing) ?? goal;
         if (_job is not { } job) return;

@@ -40,5 +40,7 @@ internal sealed class Errand(
         return _isUnderWay && (goods.IsCarried || !goods.HasFullHands) ? goods.GetSource() : null;
     }
 
+    public override bool IsOpenAt(SceneObject stop) => stop == delivery.Object && IsLoaded && goods.IsCarried;
+
     private static bool IsLastOne(IItemHolder shelf) => shelf.Slots.Count - shelf.FreeSize <= 1;
 }

@@ -129,6 +129,27 @@ public class GuestTests
     }
 
     [Fact]
+    public void Who_is_on_his_way_is_not_called_back_whatever_comes_into_his_hands_or_to_lie_elsewhere()
+    {
+        using var yard = new GuestYard(hasPantry: true);
+        var hands = yard.Rider.Get<ItemHolder>();
+        var earnings = new Earnings(yard.Game.World, yard.Rider, hands, CurrencyType.Money);
+        IncomeHolder[] piles = [.. yard.Stands.Append(yard.Till).Select(static place => place.Object.Get<IncomeHolder>())];
+        piles[2].AddImmediately(EconomyWorld.Money, 90, default);
+        yard.Rider.Position = new(18, 0, -2.5f);
+        Assert.Equal(piles[2].Object, earnings.FindWork(1000, price: piles[0].Object));
+        yard.Rider.Position = new(16, 0, -2.5f); // past the pantry
+        yard.Game.Run(2);
+        Assert.False(hands.IsEmpty);
+        Assert.Equal(piles[2].Object, earnings.FindWork(1000, price: piles[0].Object));
+        foreach (var pile in piles[..2]) pile.AddImmediately(EconomyWorld.Money, 500, default);
+        Assert.Equal(piles[2].Object, earnings.FindWork(1000, price: piles[0].Object));
+        yard.Rider.Position = piles[2].Object.Position;
+        for (var moment = 0; moment < 40 && !piles[2].IsEmpty; moment++) yard.Game.Run(0.1f);
+        Assert.Contains(earnings.FindWork(910, price: piles[0].Object), piles[..2].Select(static pile => pile.Object));
+    }
+
+    [Fact]
     public void Nobody_is_led_past_a_heap_beside_him_that_is_enough()
     {
         using var yard = new GuestYard();

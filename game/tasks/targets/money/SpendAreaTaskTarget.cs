@@ -67,6 +67,17 @@ internal sealed class SpendAreaTaskTarget(
         }
     }
 
+    /// <summary>From the beginning, though the price may come up a moment later, or still be covered.</summary>
+    private SceneObject? PlaceToPay
+    {
+        get
+        {
+            foreach (var area in Things)
+                if (!area.IsCompleted) return area.Object;
+            return GetFocusTarget();
+        }
+    }
+
     public override void Initialize(TaskObjective objective)
     {
         base.Initialize(objective);
@@ -78,7 +89,7 @@ internal sealed class SpendAreaTaskTarget(
     public override SceneObject? GetWaypoint()
     {
         if (Resources is not { } price || IsAvailable) return base.GetWaypoint();
-        return IsBetterEarnedThere(price) ? GetFocusTarget() : provisions.Find(price, GetFocusTarget());
+        return IsBetterEarnedThere(price) ? GetFocusTarget() : provisions.Find(price, PlaceToPay);
     }
 
     protected override bool IsMeant(SpendArea area) => Array.Exists(Objective.SpendAreaDatas, data => data.UniqueID == area.UniqueID);
