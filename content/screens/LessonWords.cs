@@ -12,7 +12,6 @@ namespace Content.Screens;
 internal sealed class LessonWords : Component, ILateStep
 {
     private const float Slim = 0.84f, KeyWidth = 150, Moved = 1;
-    private const float Notice = 0.7f; // seconds in which a player sees the lesson before his key: it was meant for his horse
     private const int Settling = 8; // frames, in which a screen shows what the last press has changed
 
     private readonly UnmaskUI _light;
@@ -42,7 +41,7 @@ internal sealed class LessonWords : Component, ILateStep
     void ILateStep.LateStep(float seconds)
     {
         if (_light.Shown.Target != _target) Write(_light.Shown);
-        _space.Object.Active = World.Clock.RealTime - _cameAt > Notice;
+        _space.Object.Active = World.Clock.RealTime - _cameAt > KeyFrame.Sight; // until then it is meant for his horse
         if (!_target.IsAlive()) return;
         var lit = _room.BoxOf(_light.Target);
         if (Vector2.Distance(lit.Middle, _lit.Middle) > Moved || Vector2.Distance(lit.Size, _lit.Size) > Moved) _unsettled = Settling;

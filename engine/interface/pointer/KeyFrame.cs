@@ -8,10 +8,12 @@ namespace Engine;
 /// </summary>
 public sealed class KeyFrame
 {
+    /// <summary>Seconds in which a player sees what has come. Until then a key may have been meant for what was there before.</summary>
+    public const float Sight = 0.7f;
+
     private const float Askew = 2.5f; // what lies straight ahead counts as that much nearer
     private const float Least = 4; // pixels that something has to lie further in a direction
     private const float Elsewhere = 10_000; // for what lies rather below than beside: one comes to it where nothing else does
-    private const float SecondThought = 0.4f; // seconds in which a key may still have been meant for what was there before
 
     private static readonly DirectionKeys[] Ways = [new(Key.Up, Key.Down, Key.Left, Key.Right), new(Key.W, Key.S, Key.A, Key.D)];
 
@@ -36,15 +38,15 @@ public sealed class KeyFrame
     /// <summary>What is in it.</summary>
     public Rectangle? Control { get; private set; }
 
-    /// <summary>One of the keys is down that steer where there is somebody to steer.</summary>
-    internal bool IsWayHeld => Ways[0].Read(_world.Input) + Ways[1].Read(_world.Input) != default;
+    /// <summary>The stick is pushed, or one of the keys is down that steer where there is somebody to steer.</summary>
+    internal bool IsWayHeld => Ways[0].Read(_world.Input) + Ways[1].Read(_world.Input) + _world.Input.Stick != default;
 
     /// <summary>What was in it is gone, or something lies over that.</summary>
     internal bool HasLost => Control != null && !(Control.IsAlive() && CanReach(Control));
 
     private bool Steers => IsSteering?.Invoke() == true;
 
-    private bool IsSeen => Control.IsAlive() && _world.Clock.RealTime - _came >= SecondThought;
+    private bool IsSeen => Control.IsAlive() && _world.Clock.RealTime - _came >= Sight && !IsDeaf(Control);
 
     /// <summary>Everything that it can come to now, in the order of Tab.</summary>
     public IReadOnlyList<Rectangle> FindControls()
@@ -179,6 +181,9 @@ public sealed class KeyFrame
         && _pointer.IsReachable(list);
 
     private static bool IsIdle(Rectangle one) => ControlOn(one.Object) is { IsIdle: true };
+
+    /// <summary>It has keys of its own, and does not hear them yet.</summary>
+    private static bool IsDeaf(Rectangle one) => one.Object.Find<Shortcut>() is { IsWorking: false };
 
     private static bool Leaves(Rectangle one) => one.Object.Find<Shortcut>() is { Key: Key.Escape } || ControlOn(one.Object) is { Leaves: true };
 

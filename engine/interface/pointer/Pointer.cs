@@ -58,7 +58,7 @@ public sealed class Pointer
                 case InputKind.PointerDown: Press(events[i].Point); break;
                 case InputKind.PointerUp: Release(events[i].Point); break;
                 case InputKind.Wheel: Roll(events[i].Amount); break;
-                case InputKind.Stick: _thoughts.Forget(); break;
+                case InputKind.Stick: _thoughts.NoteAnswer(null); break;
                 case InputKind.KeyDown when !HasKeys: Hear(events[i]); break;
                 case InputKind.KeyDown or InputKind.Text when HasKeys: ((IKeyTarget)_keys!).Key(events[i]); break;
             }
@@ -81,7 +81,7 @@ public sealed class Pointer
     private void Press(Vector2 point)
     {
         Move(point);
-        _thoughts.Forget();
+        _thoughts.NoteAnswer(null);
         _isDown = true;
         var hit = At(point);
         _start = point;
@@ -139,10 +139,21 @@ public sealed class Pointer
         if (press.Amount > 0) return;
         var isHeard = Frame.Hear(press.Key);
         var shortcut = isHeard ? null : Find(press.Key);
-        if (shortcut is { IsPatient: true } && _thoughts.AreMeant(shortcut, Frame.IsWayHeld)) return;
+        if (shortcut is { IsPatient: true } && _thoughts.AreMeant(shortcut, Frame.IsWayHeld))
+        {
+            shortcut.Cover.IgnoredAt = _world.Clock.RealTime;
+            return;
+        }
         if (isHeard || shortcut != null) _thoughts.NoteAnswer(press.Key);
-        else Frame.HearUnanswered(press.Key);
+        else Miss(press.Key);
         if (shortcut != null) Strike(shortcut.Control.Find<Rectangle>()!);
+    }
+
+    private void Miss(Key key)
+    {
+        foreach (var one in _shortcuts)
+            if (one.Remembers && one.Key == key) _thoughts.NoteMissed(one, isIdle: Frame.FindControls().Count == 0);
+        Frame.HearUnanswered(key);
     }
 
     /// <summary>The uppermost that the pointer could press, too.</summary>
@@ -168,13 +179,22 @@ public sealed class Pointer
 
     private void NoteCovered()
     {
+        Shortcut? owed = null;
         foreach (var one in _shortcuts)
-            if (one.IsPatient && !IsFree(one)) one.CoveredAt = _world.Clock.RealTime;
+        {
+            if (!one.IsPatient) continue;
+            var isCovered = !IsFree(one);
+            one.Cover.Note(_world.Clock.RealTime, isCovered, isCovered && one.Remembers && (Frame.Control != null || Find(one.Key) != null));
+            if (_thoughts.IsOwed(one, Frame.IsWayHeld)) owed = one;
+        }
+        if (owed == null) return;
+        owed.Forget();
+        Strike(owed.Control.Find<Rectangle>()!);
     }
 
     private static Canvas CanvasOf(Component one) => one.Object.FindAbove<Canvas>()!;
 
-    private bool IsFree(Shortcut one) => one.Control.Find<Rectangle>() is { } rectangle && IsReachable(rectangle);
+    private bool IsFree(Shortcut one) => one.Control.Find<Rectangle>() is { } rectangle && IsReachable(rectangle) && Responds(rectangle);
 
     /// <summary>Whether the middle of a thing is on the window and nothing lies over it.</summary>
     public bool IsReachable(Rectangle rectangle)
@@ -182,6 +202,14 @@ public sealed class Pointer
         for (var hit = At(rectangle.OnWindow.Middle)?.Object; hit != null; hit = hit.Parent)
             if (hit == rectangle.Object) return true;
         return false;
+    }
+
+    /// <summary>A screen that has been answered does not, though it is still seen.</summary>
+    private static bool Responds(Rectangle rectangle)
+    {
+        for (var one = rectangle.Object; one != null; one = one.Parent)
+            if (one.Find<Group>() is { Responds: false }) return false;
+        return true;
     }
 
     private void Hover()

@@ -1,28 +1,50 @@
 namespace Engine;
 
 /// <summary>
-/// Knows a key that was meant for what lay over a patient shortcut a moment ago. Whoever has closed that by a key often presses it once more to go on,
-/// and means that for a little longer, unless he has steered or touched anything else meanwhile.
+/// Knows for whom a key was meant that comes about when something opens or closes over a patient shortcut. Nobody answers what he has not seen yet:
+/// such a key was meant for what was there before. Whoever has closed something by a key often presses it once more to go on, and means that for a
+/// little longer, unless he has steered or touched anything else meanwhile, or asks again.
 /// </summary>
 internal sealed class SecondThoughts(World world)
 {
     private const float Notice = 0.45f; // seconds in which a player sees that a window has gone before his key
     private const float OnceMore = 1.5f; // the same for who has closed it by that key
+    private const float Fading = 0.4f; // seconds in which a window goes that he has closed
+    private const float Memory = 8; // seconds after which he has forgotten what he wanted before
 
     private Key? _last; // that has done something
     private double _at;
 
-    public void NoteAnswer(Key key)
+    private double Now => world.Clock.RealTime;
+
+    public void NoteAnswer(Key? key)
     {
         _last = key;
-        _at = world.Clock.RealTime;
+        _at = Now;
     }
-
-    public void Forget() => _last = null;
 
     public bool AreMeant(Shortcut one, bool isSteering)
     {
-        var isOnceMore = one.Key == _last && one.CoveredAt >= _at && !isSteering;
-        return world.Clock.RealTime - one.CoveredAt < (isOnceMore ? OnceMore : Notice);
+        var cover = one.Cover;
+        var gone = Now - cover.LeftAt;
+        if (one.Key == _last && cover.LeftAt >= _at && !isSteering) return gone < (one.IsHarmless ? Notice : OnceMore) && !AsksAgain(cover);
+        var isSure = one.Remembers && (!cover.HasAnswered || one.Key != _last && _at > cover.LeftAt - Fading);
+        return gone < Notice && !isSure;
     }
+
+    /// <summary>Nothing has answered the key.</summary>
+    /// <param name="isIdle">There is nothing that it could have been meant for.</param>
+    public void NoteMissed(Shortcut one, bool isIdle)
+    {
+        if (one.Key == _last && Now - _at < OnceMore) return; // he only goes on
+        if (Now - one.Cover.CameAt < KeyFrame.Sight) one.Cover.OwedUntil = Now + Memory;
+        else if (isIdle) one.Cover.OwedUntil = Now + KeyFrame.Sight;
+        else one.Forget(); // he has seen what has come, and means that
+    }
+
+    /// <summary>Whoever has gone on meanwhile wants only what does no harm.</summary>
+    public bool IsOwed(Shortcut one, bool isSteering) => !one.Cover.IsThere && Now < one.Cover.OwedUntil && (one.IsHarmless || !isSteering);
+
+    /// <summary>He has seen that nothing happened.</summary>
+    private bool AsksAgain(Covering cover) => cover.IgnoredAt > cover.LeftAt && Now - cover.IgnoredAt > Notice;
 }

@@ -22,6 +22,9 @@ public sealed class HorseInteractButtonUI : ActionButtonUI
 
     public required Image ButtonIMG { get; init; }
 
+    /// <summary>What it was to do is no longer what it does once the rider has got on or off.</summary>
+    public Shortcut? Shortcut { get; init; }
+
     /// <summary>Elsewhere there is no such button.</summary>
     public string[] SceneName { get; init; } = [];
 
@@ -95,6 +98,8 @@ public sealed class HorseInteractButtonUI : ActionButtonUI
 
     private void SetState(ButtonState state)
     {
+        if (state != _buttonState) Shortcut?.Forget();
+        Shortcut?.IsHarmless = state != ButtonState.Mounted; // nobody likes to be put on his feet unasked
         _buttonState = state;
         if (state != ButtonState.None) StateView.HideInactiveOnly();
         if (ButtonStatesVisual.TryGetValue(state, out var sprite)) ButtonIMG.Sprite = sprite;
