@@ -5,7 +5,9 @@ using static Engine.Tree;
 
 namespace Content.Screens;
 
-/// <summary>The rider's axe itself, with its name and how near the next one is. It turns in a small world of its own.</summary>
+/// <summary>
+/// The rider's own axe, whatever he has borrowed, with its name and how near the next one is. It turns in a small world of its own.
+/// </summary>
 internal sealed class ToolModel : Component, ILateStep, IDisposable
 {
     private const int Pixels = 512;
@@ -17,6 +19,7 @@ internal sealed class ToolModel : Component, ILateStep, IDisposable
     private readonly SceneObject _name = Label("", On(Blue, 44)), _axe;
     private readonly PictureCamera _camera;
     private IToolService _tool = null!;
+    private DemolitionToolVisualConfig _looks = null!;
     private int _pips;
 
     public ToolModel()
@@ -49,15 +52,20 @@ internal sealed class ToolModel : Component, ILateStep, IDisposable
 
     protected override void OnEnabled()
     {
-        _axe.Get<View>().Mesh = _tool.GetVisual();
-        _name.Get<Text>().Value = ToolTable.NameAt(_tool.GetLevel());
-        _pips = (_tool.GetLevel() - 1) % ToolTable.LevelsOfShape + 1;
+        var level = _tool.GetEffectiveLevel();
+        _axe.Get<View>().Mesh = _looks.Of(level)?.Mesh;
+        _name.Get<Text>().Value = ToolTable.NameAt(level);
+        _pips = (level - 1) % ToolTable.LevelsOfShape + 1;
     }
 
     protected override void OnDestroyed() => Dispose();
 
     [Inject]
-    private void Construct(IToolService tool) => _tool = tool;
+    private void Construct(IToolService tool, DemolitionToolVisualConfig looks)
+    {
+        _tool = tool;
+        _looks = looks;
+    }
 
     private void PaintPips(Brush brush, Rect box) => brush.Stars(box.X, box.Middle.Y, _pips, ToolTable.LevelsOfShape, PipSize);
 }
