@@ -99,7 +99,7 @@ internal sealed partial class TreatVisit(HorseTreat treat) : IHorseVisit
         var isServed = IsNew && treat.IsForFirstGuest; // nobody serves the horse on which he sits, nor rides into a bath
         if ((isServed || treat.Shelf != null) && (IsInStall || IsStallFree) && _waited < Patience / 2)
         {
-            if (treat.Player.IsMoving) return false;
+            if (!Rider.HasComeToStay(isPlain: true)) return false; // nor is he put on his feet by the key that has closed a card
             horse.RidingMoveController.Dismount();
             horse.Wish.Begin(isServed ? treat.Work?.Post.Position : null); // he comes back to her afterwards
             return false;
