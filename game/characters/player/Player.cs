@@ -39,7 +39,7 @@ public sealed partial class Player : Component, IPlayer, IRider, IInteractionEnt
     /// <summary>He has been put somewhere else; tells where he was meant to stand.</summary>
     public event Action<Vector3>? OnPositionChanged;
 
-    private Vector2 Axis => new(_inputProvider.GetAxis("Horizontal"), _inputProvider.GetAxis("Vertical"));
+    private Vector2 Axis => _inputProvider.Stick;
 
     public void Initialize()
     {

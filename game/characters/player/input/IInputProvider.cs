@@ -10,4 +10,7 @@ internal interface IInputProvider
 
     /// <summary>"Horizontal" or "Vertical", from -1 to 1.</summary>
     float GetAxis(string name);
+
+    /// <summary>Both of them.</summary>
+    Vector2 Stick => new(GetAxis("Horizontal"), GetAxis("Vertical"));
 }

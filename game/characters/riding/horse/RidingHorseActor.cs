@@ -27,6 +27,9 @@ public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IServedHorse, 
     public RideWish Wish { get; private set; } = null!;
     public RidingHorseContext Context { get; private set; } = null!;
 
+    /// <summary>What its rider steers while he gets on or off, or while it is in the air.</summary>
+    internal MissedSteps Missed => field ??= new(World.Clock);
+
     public bool IsInteractionEnabled { get; set; } = true;
     public bool IsFollowEnabled { get; private set; } = true;
 

@@ -14,7 +14,6 @@ internal sealed class MountedRidingHorseActorState(
     RidingHorseAnimatorController animator,
     IPlayer player) : IState, IUpdateableState, IFixedUpdateableState
 {
-    private readonly MissedSteps _missed = new(horse.World.Clock);
     private readonly HurdleSense _hurdles = new(riding, player);
     private Vector2 _input;
     private bool _isCalledBack;
@@ -32,9 +31,9 @@ internal sealed class MountedRidingHorseActorState(
 
     public void Update()
     {
-        _input = new(input.GetAxis("Horizontal"), input.GetAxis("Vertical"));
-        if (riding.IsEnabled) _input = _missed.Follow(_input);
-        else _missed.Note(_input);
+        _input = input.Stick;
+        if (riding.IsEnabled) _input = horse.Missed.Follow(_input);
+        else horse.Missed.Note(_input);
         if (!riding.IsMounted)
         {
             animator.SetVelocity(0);
@@ -77,7 +76,7 @@ internal sealed class MountedRidingHorseActorState(
 
     private void WalkOn()
     {
-        var left = _missed.Left;
+        var left = horse.Missed.Left;
         if (left == default) return;
         var way = Vector3.Transform(new(left.X, 0, left.Y), Angles.Turn(0, horse.World.Views.Yaw, 0));
         player.StepUpTo(player.MoveController.Transform.Position + way * player.MoveController.MoveSpeed);
