@@ -116,8 +116,10 @@ internal sealed class Earnings
         _looksAgainAt = _clock.Time + Glance;
         var way = WayOver(_job.Value.Goal);
         foreach (var pile in _piles)
-            if (CoinsOn(pile) >= missing && (WayOver(pile.Object) < way / 2 || IsWithin(AtHand, pile.Object))) return true;
+            if (CoinsOn(pile) >= missing && (IsWithin(AtHand, pile.Object) || WayOver(pile.Object) < way / 2 && IsAhead(pile.Object))) return true;
         return false;
+
+        bool IsAhead(SceneObject pile) => Vector3.Distance(pile.Position, _job.Value.Goal.Position) < DistanceTo(_job.Value.Goal);
     }
 
     private void Begin(float missing)
