@@ -65,8 +65,9 @@ internal sealed class Timber
     {
         var saw = Saw;
         if (saw is { IsTakingIn: true } && Wood > 0) return saw.InteractPoint; // what else he has saves him the next way there
-        if (saw != null && StockOf(saw) >= lacking) return null;
-        var toCome = Wood + _elsewhere.Planks + (saw == null ? 0 : StockOf(saw));
+        var stock = saw == null ? 0 : StockOf(saw);
+        if (stock >= lacking || stock + _elsewhere.Planks >= lacking && _here == _woodScene) return null; // from the woods he goes home anyway
+        var toCome = Wood + _elsewhere.Planks + stock;
         return (toCome < lacking ? WoodHere() : null) ?? (Wood > 0 ? saw?.InteractPoint : null);
     }
 

@@ -10,6 +10,11 @@ internal sealed class TakeUpResourcePlacementTaskTarget(
 
     public override bool IsPossible => _sources.Exist;
 
+    /// <summary>Planks are sawn in more than one scene, and are as good from each.</summary>
+    public override bool IsCurrentContext => base.IsCurrentContext || IsForPlanks;
+
+    private bool IsForPlanks => Objective.Currency.CurrencyType == CurrencyType.Plank;
+
     public override void Initialize(TaskObjective objective)
     {
         base.Initialize(objective);
@@ -33,7 +38,7 @@ internal sealed class TakeUpResourcePlacementTaskTarget(
     }
 
     protected override SceneObject? GetFocusTransform() =>
-        Objective.Currency.CurrencyType == CurrencyType.Plank ? provisions.FindPlanks(MaxProgress - Progress) : _sources.First;
+        IsForPlanks ? provisions.FindPlanks(MaxProgress - Progress) : _sources.First;
 
     private void TryAutoComplete()
     {
