@@ -14,7 +14,26 @@ public sealed class HighlightPlayer : Component
     public HighlightProfile FocusProfile { get; init; } = new();
 
     /// <summary>Shows which of the things around him the rider is at.</summary>
-    public bool IsMeant { get => HighlightEffect.IsOutlined; set => HighlightEffect.IsOutlined = value; }
+    public bool IsMeant
+    {
+        get;
+        set
+        {
+            field = value;
+            DrawLine();
+        }
+    }
+
+    /// <summary>Tells it from what only looks like it, for who is sent to it and has come to the other.</summary>
+    public bool IsSought
+    {
+        get;
+        set
+        {
+            field = value;
+            DrawLine();
+        }
+    }
 
     /// <summary>A mission points at it.</summary>
     public bool IsFocused => _focus.IsRunning;
@@ -46,6 +65,8 @@ public sealed class HighlightPlayer : Component
         _focus.Stop();
         HighlightEffect.IsHighlighted = false;
     }
+
+    private void DrawLine() => HighlightEffect.IsOutlined = IsMeant || IsSought;
 
     private void Flash(HighlightProfile profile)
     {

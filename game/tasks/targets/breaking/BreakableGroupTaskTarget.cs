@@ -4,11 +4,13 @@ namespace GameCore.Gameplay.Tasks;
 public sealed class BreakableGroupTaskTarget(ISaveService saveService, IPlayer player) : TaskTarget<BreakItemsObjective>
 {
     private const float ClearlyNearer = 0.6f; // of the way
+    private const float LookEvery = 0.25f; // seconds
 
     private BreakableGroup? _breakableGroup;
     private List<BreakableItem> _lookAlikes = [];
     private BreakableItem? _next;
     private int _savedProgress;
+    private Routine _tellingApart;
 
     public override int MaxProgress => _breakableGroup?.Items.Count ?? Objective.Amount;
 
@@ -36,6 +38,7 @@ public sealed class BreakableGroupTaskTarget(ISaveService saveService, IPlayer p
         }
         _lookAlikes = FindInScene<BreakableItem>(IsLookAlike);
         foreach (var item in _lookAlikes) item.IsMistakable = true;
+        if (_lookAlikes.Count > 0) World.Routines.Replace(ref _tellingApart, TellApart());
     }
 
     /// <summary>Up to here it listens to every thing, since what grows back may break again.</summary>
@@ -75,8 +78,31 @@ public sealed class BreakableGroupTaskTarget(ISaveService saveService, IPlayer p
         return false;
     }
 
+    /// <summary>Whoever is nearer to what only looks like it sees a line round what he is sent to.</summary>
+    private IEnumerator<Wait> TellApart()
+    {
+        for (var areDrawn = false; ;)
+        {
+            var rider = player.MoveController.Transform.Position;
+            var nearest = new Nearest(rider);
+            nearest.Consider(_breakableGroup!.NearestLeft(rider)?.Object);
+            var meant = nearest.Found;
+            foreach (var item in _lookAlikes)
+                if (!item.IsDestroyed) nearest.Consider(item.Object);
+            if (areDrawn != (nearest.Found != meant)) DrawLines(areDrawn = !areDrawn);
+            yield return Wait.Seconds(LookEvery);
+        }
+    }
+
+    private void DrawLines(bool areDrawn)
+    {
+        foreach (var item in _breakableGroup?.Items ?? []) item.Highlighter?.IsSought = areDrawn;
+    }
+
     private void FreeLookAlikes()
     {
+        _tellingApart.Stop();
+        DrawLines(false);
         foreach (var item in _lookAlikes) item.IsMistakable = false;
         _lookAlikes.Clear();
     }
