@@ -2,17 +2,20 @@ namespace Content.Places;
 
 /// <summary>
 /// Who stops half a step short of what the arrow shows him takes that step by himself, be it on his horse, and on foot also to the mark beside a
-/// guest who waits for him. Who has ridden over it turns back: no galloping horse halts on a mark. In the saddle he gets off for that where a guest's
-/// horse keeps his own from the mark. Who works or swings his axe does not, nor does he a second time before he has been steered again. Only from a
-/// few coins beside his mark he goes back to it, where the next guest waits, unless the story has come to something else meanwhile.
+/// guest who waits for him. Who stays with empty arms beside goods for which somebody in sight waits steps up to them, too. Who has ridden over what
+/// he was sent to turns back: no galloping horse halts on a mark. In the saddle he gets off for work where a guest's horse keeps his own from the
+/// mark. Who works or swings his axe does not, nor does he a second time before he has been steered again. Only from a few coins beside his mark he
+/// goes back to it, where the next guest waits, unless the story has come to something else meanwhile.
 /// </summary>
 internal sealed class HalfStep : Component, IFrameStep
 {
-    private const float Every = 0.2f, Moment = 0.5f, Wondering = 1.5f; // seconds: the latter for what he has not been sent to
+    private const float Every = 0.15f; // seconds: for what he has headed is known for but a moment after he has come to stay
+    private const float Moment = 0.5f, Wondering = 1.5f; // the same: the latter for what he has not been sent to
     private const float Overshot = 2.5f, Lengths = 4.5f; // seconds and metres
 
     private readonly Predicate<WaitTimeInAreaInteractionBehavior> _isWaiting, _isUnderHim;
     private readonly Predicate<AtWork> _isOutOfReach;
+    private readonly Predicate<Unasked> _isAwaited;
     private readonly Way _way = new();
     private WaitTimeInAreaInteractionBehavior? _last; // where he has stood to work
     private WaitTimeInAreaInteractionBehavior? _left; // the work from which he has taken his step
@@ -27,6 +30,7 @@ internal sealed class HalfStep : Component, IFrameStep
     {
         _isWaiting = work => work.IsWorking && HasMark(work) && (work.Worker == _player || work.Worker == null && !_player.IsInArea) && IsShortOf(work.Post);
         _isOutOfReach = work => work.IsOutOfReachOf((Player)_player);
+        _isAwaited = goods => IsShortOf(goods.Mark) && _rider.HasHeadedFor(goods.Mark.Position, goods.Mark.Position) && goods.IsAwaited(_rider.Here);
         _isUnderHim = work => HasMark(work) && Vector3.Distance(_rider.Here, work.Post.Position) < NearMark.Covering;
     }
 
@@ -78,10 +82,15 @@ internal sealed class HalfStep : Component, IFrameStep
     private SceneObject? FindNext()
     {
         if (!_player.IsInArea && _rider.Spot is { } goal && IsShortOf(goal, HasOvershot ? Lengths : NearMark.HalfStep)) return IsPassedBy(goal) ? null : goal;
-        if (!_rider.IsOnFoot || _rider.HasOnlyGotOn || !_player.IsHandsEmpty || World.Find(_isWaiting) is not { } work) return null;
+        if (_rider.HasOnlyGotOn || !_player.IsHandsEmpty) return null;
+        if (!_rider.IsOnFoot || World.Find(_isWaiting) is not { } work) return FindGoods();
         if (work == _last && !_rider.HasHeadedFor(work.Post.Position, work.Post.Position)) return null; // the player has had enough of it
         return _rider.Rested() > Wondering || work.Worker != null ? work.Post : null;
     }
+
+    /// <summary>He has come for nothing else and stays beside them.</summary>
+    private SceneObject? FindGoods() =>
+        _player.IsInArea || _rider.HasErrand || !_rider.HasComeToStay(isPlain: false) ? null : World.Find(_isAwaited)?.Mark;
 
     private static bool IsPassedBy(SceneObject goal) => goal.Has<Doorstep>(out var door) && !door.IsMeant;
 

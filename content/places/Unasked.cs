@@ -13,20 +13,27 @@ internal sealed class Unasked(InteractableArea area, IItemHolder shelf) : Compon
     private Predicate<ToolInteractionBehavior>? _isBrokenWithout;
     private Vector3 _rider;
 
+    /// <summary>Where one stands to be handed them.</summary>
+    public SceneObject Mark => area.Object;
+
     /// <summary>For how many seconds somebody stands there before he is handed anything.</summary>
     public float Hesitation(IInteractionEntity one)
     {
         if (one is not Player rider || Handover.IsGoal(area)) return 0;
         var intent = rider.Intent;
         if (intent.HasJustPaid) return float.PositiveInfinity;
-        _rider = intent.Here;
         var isPlain = rider.ItemHolder.IsFull // nothing more fits into full arms
-            || intent.IsPlainlyAt(area.Object.Position, Object.Parent!.Position) && IsAnybodyWaiting();
+            || intent.IsPlainlyAt(Mark.Position, Object.Parent!.Position) && IsAwaited(intent.Here);
         return intent.Hesitation(isPlain, intent.SwungAt);
     }
 
-    private bool IsAnybodyWaiting() =>
-        World.Find(_isWaitingForThem ??= IsWaitingForThem) != null || World.Find(_isBrokenWithout ??= IsBrokenWithout) != null;
+    /// <summary>Whether some lie ready for which somebody or something broken waits in sight of the rider.</summary>
+    public bool IsAwaited(Vector3 rider)
+    {
+        _rider = rider;
+        if (shelf.IsEmpty) return false;
+        return World.Find(_isWaitingForThem ??= IsWaitingForThem) != null || World.Find(_isBrokenWithout ??= IsBrokenWithout) != null;
+    }
 
     private bool IsWaitingForThem(WaitItemInHolderInteractionBehavior guest) => guest.IsWaiting && IsFor(guest, guest.ItemHolder.ItemFilter);
 
