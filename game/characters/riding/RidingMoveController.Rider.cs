@@ -61,7 +61,7 @@ public sealed partial class RidingMoveController
         TiltTarget.TurnLocalTo(Quaternion.Identity, RightingTime);
         ShowPlayer(player);
         _messagingClient.Publish(new HorseDismountMessage());
-        MountController.Dismount(() => StepToMark(player), IsRightSideBetter());
+        MountController.Dismount(() => StepToMark(player), IsRightSideBetter(_mark ?? _wish.FindWork()));
     }
 
     private void TakeOver(Player player)
@@ -119,17 +119,17 @@ public sealed partial class RidingMoveController
         ? _stats.GetStatValue(StatType.Speed, speed.Value, horse.Rarity.Level)
         : 0;
 
-    /// <summary>One gets off where there is room, beside flowers, and where neither a tree nor the horse hides one.</summary>
-    private bool IsRightSideBetter()
+    /// <summary>One gets off where there is room, on the side of one's work, beside flowers, and where neither a tree nor the horse hides one.</summary>
+    private bool IsRightSideBetter(Vector3? work)
     {
-        const float Clearly = 0.2f, MuchNearer = 0.8f;
+        const float Clearly = 0.2f;
         var left = MountPoint.Position;
         var right = Object.Position * 2 - left;
+        if (work is { } goal && Vector3.Distance(left, goal) - Vector3.Distance(right, goal) is var detour && MathF.Abs(detour) > Clearly
+            && HasFooting(detour > 0 ? right : left)) return detour > 0;
         if (HasRoom(left) != HasRoom(right)) return HasRoom(right);
         if (CountCovers(left) != CountCovers(right)) return CountCovers(left) > CountCovers(right);
         if (IsInBed(left) != IsInBed(right)) return IsInBed(left);
-        var detour = _mark is { } mark ? Vector3.Distance(left, mark) - Vector3.Distance(right, mark) : 0;
-        if (MathF.Abs(detour) > MuchNearer) return detour > 0;
         return World.Views.Camera is { } camera && Vector3.Dot(Vector3.Normalize(right - left), camera.Object.Forward) < -Clearly;
     }
 
@@ -145,6 +145,13 @@ public sealed partial class RidingMoveController
 
     /// <summary>Free ground on the horse's own side of every fence and wall.</summary>
     private bool HasRoom(Vector3 spot) => World.Space.Ways.IsStraight(World.Space.Ways.NearestFree(Object.Position), spot);
+
+    /// <summary>Or half a foot beside it: what he is to clear may reach up to there.</summary>
+    private bool HasFooting(Vector3 spot)
+    {
+        const float Foot = 0.3f; // metres
+        return World.Space.Ways.NearestFree(spot) is var free && Vector3.Distance(free, spot) < Foot && HasRoom(free);
+    }
 
     /// <summary>Beside the horse, or in a narrow lane behind or before it.</summary>
     private Vector3 FindFooting(Vector3 beside)

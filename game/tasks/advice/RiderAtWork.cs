@@ -46,13 +46,20 @@ public sealed class RiderAtWork(World world, IPlayer player, IToolService tools)
 
     private bool IsTooStrong(BreakableItem item) => item.Level > tools.GetEffectiveLevel();
 
-    /// <summary>He would get off beside something that his axe cannot break or that waits for later, and seem to be sent to that.</summary>
+    /// <summary>
+    /// He would get off right beside something that his axe cannot break or that waits for later, and seem to be sent to that. What only lies about as
+    /// near as his work does not matter: once he is off he goes up to that.
+    /// </summary>
     private bool IsOtherFirst(Vector3 goal)
     {
+        const float Clearly = 1; // metres nearer
         var here = player.CurrentMoveController.Transform.Position;
-        world.Space.InSphere(here, Vector3.Distance(here, goal), _near, BreakableLayers.Item);
+        var near = Vector3.Distance(here, goal) - Clearly;
+        if (near <= 0) return false;
+        world.Space.InSphere(here, near, _near, BreakableLayers.Item);
         foreach (var thing in _near)
-            if (thing.Object.FindAbove<BreakableItem>() is { IsDestroyed: false } item && (item.IsWaiting || IsTooStrong(item))) return true;
+            if (thing.Object.FindAbove<BreakableItem>() is { IsDestroyed: false } item && (item.IsWaiting || IsTooStrong(item))
+                && Vector3.Distance(item.Object.Position, here) < near) return true;
         return false;
     }
 

@@ -60,6 +60,9 @@ public sealed class RideWish : Component
 
     public void End() => IsOpen = false;
 
+    /// <summary>What the arrow shows him a few steps away.</summary>
+    public Vector3? FindWork() => IsSentNearby ? _player.Intent.Goal!.Position : null;
+
     /// <summary>No fence lies between them.</summary>
     public bool IsNear(float reach) => Vector3.Distance(Rider.Position, Object.Position) < reach
         && World.Space.Ways is var ways && ways.IsStraight(ways.NearestFree(Rider.Position), Object.Position);
