@@ -25,7 +25,7 @@ internal abstract class Chore(ActorInteractablePlace place)
     /// <summary>Where he has to go for it now. Nothing before a guest waits for it, and once it is done.</summary>
     public abstract SceneObject? GetNextStop();
 
-    /// <summary>Who has been sent there with his arms full is not called back for more.</summary>
+    /// <summary>Who has been sent there does not go in vain, though another stop would do as well by now.</summary>
     public virtual bool IsOpenAt(SceneObject stop) => false;
 
     protected bool IsLeftTo<THelper>() where THelper : IActor

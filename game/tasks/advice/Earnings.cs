@@ -26,6 +26,7 @@ internal sealed class Earnings
     private double _patience; // until when he waits for a guest there
     private double _looksAgainAt;
     private float _nearest; // metres from his goal that he has come so far
+    private float _left; // metres that he had to walk there when he set out
     private SceneObject? _price; // to which he has to come back
     private bool _isEnough; // lies about
     private bool _isLoaded, _isAwaited; // he has in his arms what some place takes, and what a guest waits for right now
@@ -92,12 +93,27 @@ internal sealed class Earnings
     {
         if (_job is not { } job) return false;
         var stop = job.Chore != null ? job.Chore.GetNextStop() : CoinsOn(job.Pile!) > 0 ? job.Goal : null;
-        if (job.Chore?.IsOpenAt(job.Goal) == true) stop = job.Goal;
+        if (stop != null && DistanceTo(job.Goal) > There && job.Chore?.IsOpenAt(job.Goal) == true) stop = job.Goal;
         if (stop == null ? !IsWaiting(job) : stop != job.Goal && _hasNews) return false;
         if (stop != null) _job = job with { Goal = stop, IsWaiting = false };
-        var distance = DistanceTo(_job.Value.Goal);
-        _nearest = _job.Value.Goal == job.Goal ? MathF.Min(_nearest, distance) : distance;
-        return distance < _nearest + Astray;
+        if (stop != null && stop != job.Goal) SetOut(stop);
+        return !IsAstray(_job.Value.Goal);
+    }
+
+    private void SetOut(SceneObject goal)
+    {
+        _nearest = DistanceTo(goal);
+        _left = Walk(_rider.Position, goal.Position);
+    }
+
+    /// <summary>Who only goes round something is on his way, however far that leads him from his goal.</summary>
+    private bool IsAstray(SceneObject goal)
+    {
+        var distance = DistanceTo(goal);
+        _nearest = MathF.Min(_nearest, distance);
+        if (distance < _nearest + Astray) return false;
+        _nearest = distance;
+        return Walk(_rider.Position, goal.Position) > _left + Astray;
     }
 
     /// <summary>He is still on his way to where there will be something to do, or has not stood there for long.</summary>
@@ -133,7 +149,7 @@ internal sealed class Earnings
         if (_job is { } goal) _job = FindOnTheWay(goal, missing) ?? goal;
         if (_job is not { } job) return;
         _patience = _clock.Time + job.Seconds;
-        _nearest = DistanceTo(job.Goal);
+        SetOut(job.Goal);
     }
 
     /// <summary>Who has his arms full of what guests wait for begins nothing else before they have it, and fills no other shelf.</summary>

@@ -40,7 +40,7 @@ internal sealed class Errand(
         return _isUnderWay && (goods.IsCarried || !goods.HasFullHands) ? goods.GetSource() : null;
     }
 
-    public override bool IsOpenAt(SceneObject stop) => stop == delivery.Object && IsLoaded && goods.IsCarried;
+    public override bool IsOpenAt(SceneObject stop) => IsLoaded ? goods.IsCarried && stop == delivery.Object : _isUnderWay;
 
     private static bool IsLastOne(IItemHolder shelf) => shelf.Slots.Count - shelf.FreeSize <= 1;
 }
