@@ -29,7 +29,7 @@ string[] brought = ["spendArea_blackmith_horseshoe_1_1", "spendArea_blackmith_ho
 
 (string Name, string What, double Least, double Most)[] goals =
 [
-    ("left", "times the arrow leaves a goal that nobody has reached", 0, 40),
+    ("left", "times the arrow leaves a goal that nobody has reached", 0, 20),
     ("past", "payments for which enough lies there, and it leads to work", 0, 1),
     ("payment", "seconds for a payment after the barn has opened", 39, 42),
     ("longest", "seconds for the longest", 0, 80),
