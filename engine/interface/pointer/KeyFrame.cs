@@ -13,6 +13,7 @@ public sealed class KeyFrame
 
     private const float Askew = 2.5f; // what lies straight ahead counts as that much nearer
     private const float Least = 4; // pixels that something has to lie further in a direction
+    private const float Glance = 0.4f; // seconds in which a player sees the frame that his key has called
     private const float Elsewhere = 10_000; // for what lies rather below than beside: one comes to it where nothing else does
 
     private static readonly DirectionKeys[] Ways = [new(Key.Up, Key.Down, Key.Left, Key.Right), new(Key.W, Key.S, Key.A, Key.D)];
@@ -23,7 +24,7 @@ public sealed class KeyFrame
     private readonly List<Rectangle> _controls = [];
     private bool _areKeysInUse;
     private Rectangle? _goesOn;
-    private double _came = double.NegativeInfinity; // by itself
+    private double _seenAt = double.NegativeInfinity; // if it has come by itself
 
     internal KeyFrame(World world, Interface its, Pointer pointer)
     {
@@ -46,7 +47,7 @@ public sealed class KeyFrame
 
     private bool Steers => IsSteering?.Invoke() == true;
 
-    private bool IsSeen => Control.IsAlive() && _world.Clock.RealTime - _came >= Sight && !IsDeaf(Control);
+    private bool IsSeen => Control.IsAlive() && _world.Clock.RealTime >= _seenAt && !IsDeaf(Control);
 
     /// <summary>Everything that it can come to now, in the order of Tab.</summary>
     public IReadOnlyList<Rectangle> FindControls()
@@ -86,7 +87,7 @@ public sealed class KeyFrame
     }
 
     /// <summary>A screen may have come or gone.</summary>
-    internal void Refresh()
+    internal void Refresh(float notice = Sight)
     {
         if (HasLost) Control = null;
         if (!_areKeysInUse || Steers) return;
@@ -95,7 +96,7 @@ public sealed class KeyFrame
         if (Control == null) Come(FindFirst());
         else if (_goesOn != before) Come(_goesOn); // one has chosen, and now it can go on
         else return;
-        _came = _world.Clock.RealTime;
+        _seenAt = _world.Clock.RealTime + notice;
     }
 
     /// <summary>Whether the key was meant for it.</summary>
@@ -114,7 +115,7 @@ public sealed class KeyFrame
     internal void HearUnanswered(Key key)
     {
         if (key == Key.Escape && IsSeen && !Steers && FindFirst() is { } first) _pointer.Strike(first);
-        else Refresh();
+        else Refresh(Glance);
     }
 
     /// <summary>
@@ -149,7 +150,7 @@ public sealed class KeyFrame
     {
         if (control == null || control == Control) return;
         Control = control;
-        _came = double.NegativeInfinity;
+        _seenAt = double.NegativeInfinity;
         if (!_pointer.IsReachable(control)) control.Object.FindAbove<Scroll>()?.Show(control);
         for (var one = control.Object; one != null; one = one.Parent)
             foreach (var component in one.Components)

@@ -37,8 +37,8 @@ internal sealed class SecondThoughts(World world)
     public void NoteMissed(Shortcut one, bool isIdle)
     {
         if (one.Key == _last && Now - _at < OnceMore) return; // he only goes on
-        if (Now - one.Cover.CameAt < KeyFrame.Sight) one.Cover.OwedUntil = Now + Memory;
-        else if (isIdle) one.Cover.OwedUntil = Now + KeyFrame.Sight;
+        if (Now - one.Cover.CameAt < KeyFrame.Sight || isIdle && one.IsHarmless) one.Cover.OwedUntil = Now + Memory;
+        else if (isIdle) one.Cover.OwedUntil = Now + KeyFrame.Sight; // in a film he may only want to go on
         else one.Forget(); // he has seen what has come, and means that
     }
 
