@@ -7,8 +7,8 @@ public sealed class ToolLevelUI : Component
 {
     private const float Admired = 4, Burst = 2; // seconds: for which a new place is looked at, and in which its stars fly off
     private const float Away = 1; // metres from where it was built
-    private const float Rest = 0.7f; // seconds: a hand that changes its key has not stopped yet
-    private const float LookEvery = 0.2f; // seconds: a little later it would come to whoever has just set off again
+    private const float Rest = 0.5f; // seconds: a hand that changes its key has not stopped yet
+    private const float LookEvery = 0.1f; // seconds: a little later it would come to whoever has just set off again
 
     private ILevelUpUI _levelUpUI = null!;
     private IPlayerLevelService _playerLevelService = null!;
