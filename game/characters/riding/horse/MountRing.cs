@@ -18,6 +18,7 @@ internal sealed class MountRing(SceneObject horse, InteractableArea area, IPlaye
     private Standing _why;
     private Vector3 _idledAt; // where it found him, or he has worked since
     private Player? _guest;
+    private double _openedAt; // his own steps to her lead over marks, too
     private double _cameAt; // for a ride
     private float _within; // metres: further off he has stepped back
     private bool _isAimed; // he has come toward it, however it turns when he stands
@@ -40,6 +41,7 @@ internal sealed class MountRing(SceneObject horse, InteractableArea area, IPlaye
         _why = why;
         IsAwaited = why == Standing.Awaited;
         _wasAtWork = IsWorking;
+        _openedAt = _clock.Time;
         _isOpen = why != Standing.Left;
         _idledAt = Rider.Position;
         _within = IsAwaited ? float.PositiveInfinity : StepBack;
@@ -58,7 +60,7 @@ internal sealed class MountRing(SceneObject horse, InteractableArea area, IPlaye
         var distance = Vector3.Distance(Rider.Position, horse.Position);
         _within = Math.Clamp(distance + Step, StepBack, _within); // it may wait a few steps away
         var hasSteppedBack = distance > _within;
-        IsAwaited = IsAwaited && !hasSteppedBack && (_wasAtWork || !IsWorking);
+        IsAwaited = IsAwaited && !hasSteppedBack && (_wasAtWork || !IsWorking || Intent.SteeredAt < _openedAt);
         if (!_isOpen && hasSteppedBack)
         {
             _isOpen = true;

@@ -21,7 +21,7 @@ public sealed class RestingPlaces : Component
     private const float Head = 1; // ahead of its middle, and as far to its tail
     private const float Withers = 0.7f, Flank = 0.3f; // the same, and to its sides
     private const int Rings = 11, Turns = 12;
-    private const float BetweenTurns = 180f / Turns, Aside = 90; // degrees
+    private const float BetweenTurns = 180f / Turns, Aside = 90, Axis = 90, HalfTurn = 180; // degrees
 
     private static readonly float[] ToStirrup = [1.1f, 1.3f], AFewStepsAway = [2, 2.8f, 3.6f, 4.4f]; // metres
 
@@ -228,11 +228,19 @@ public sealed class RestingPlaces : Component
         return false;
     }
 
+    /// <summary>On the side from which it comes, if there is room: nobody understands why it runs past him.</summary>
     private Vector3? FindAFewStepsAway(Predicate<Vector3>? isTaken, out Vector3 ahead)
     {
+        var side = MathF.Round(Angles.YawOf(Object.Position - Player.Position) / Axis) * Axis; // most narrow places lie along one
+        return FindAFewStepsAway(side, isTaken, out ahead) ?? FindAFewStepsAway(side + HalfTurn, isTaken, out ahead);
+    }
+
+    private Vector3? FindAFewStepsAway(float side, Predicate<Vector3>? isTaken, out Vector3 ahead)
+    {
         var feet = World.Space.Ways.NearestFree(Player.Position);
+        var ways = Directions(side);
         foreach (var apart in AFewStepsAway)
-            foreach (var way in Directions(0)) // most narrow places lie along an axis
+            foreach (var way in ways[..(Turns / 2 + 1)])
             {
                 var spot = Player.Position + way * apart;
                 if (!IsFree(spot, Shoulder) || !World.Space.Ways.IsStraight(feet, spot) || isTaken?.Invoke(spot) == true) continue;

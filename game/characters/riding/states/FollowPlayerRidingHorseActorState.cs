@@ -83,7 +83,7 @@ internal sealed class FollowPlayerRidingHorseActorState(
             Appear(isStuck: true);
         }
         if (Vector3.DistanceSquared(Player.Position, _playerLastPosition) > NewWay || _place == null && !IsWalkingOn || IsForestalled()) GoToPlayer();
-        var (haste, ease, manners) = horse.Wish.IsDue ? (ToCatchUp, Spurt, Hurried) : (Haste, _ease, _manners);
+        var (haste, ease, manners) = horse.Wish.IsDue ? (ToCatchUp, Spurt, Hurried) : _isAwaited ? (ToCatchUp, Spurt, _manners) : (Haste, _ease, _manners);
         navigator.NavMeshAgent.Speed = Math.Clamp(Vector3.Distance(horse.Object.Position, _playerLastPosition) * haste, _trot, Gallop);
         navigator.NavMeshAgent.Acceleration = ease;
         navigator.NavMeshAgent.Patience = manners;
