@@ -14,8 +14,10 @@ internal sealed class Errand(
 {
     private const int Armful = 3; // guests who are served while he still lacks coins
     private const float Loading = 2; // seconds
+    private const float Landing = 1; // also in seconds, until what he has brought lies on the shelf
 
     private bool _isUnderWay, _wasLoaded;
+    private double _landed; // then that is so
 
     public override object Kind => Place; // whatever is brought there
 
@@ -34,7 +36,8 @@ internal sealed class Errand(
         var isDelivered = _wasLoaded && !goods.IsCarried; // however soon it is empty again
         _wasLoaded = goods.IsCarried;
         if (IsLoaded) return goods.IsCarried && !goods.IsLoading ? delivery.Object : goods.GetSource();
-        if (isDelivered || !delivery.IsWorking || IsLeftTo<CarrierAssistant>()) _isUnderWay = false;
+        if (isDelivered) _landed = Place.World.Clock.Time + Landing;
+        if (Place.World.Clock.Time < _landed || !delivery.IsWorking || IsLeftTo<CarrierAssistant>()) _isUnderWay = false;
         else if (IsRunningOut) _isUnderWay |= Place.InteractingEntity != null;
         else _isUnderWay = false;
         return _isUnderWay && (goods.IsCarried || !goods.HasFullHands) ? goods.GetSource() : null;
