@@ -2,11 +2,15 @@ namespace Content.Talkers;
 
 /// <summary>
 /// Most fences are leapt, and guests ride on from the far bank of a ford, where the player turns back. He says why, or it would look like a fault.
+/// Whoever follows a hedge or a bank hears each reason once in a while, and sees her shake her head.
 /// </summary>
 internal sealed class GoesNoFurther : Component
 {
-    private const float Landing = 3, Step = 0.5f, Sight = 14; // metres: to behind a house
+    private const string Ford = "Only our guests ride home that way.";
+    private const float Landing = 3, Step = 0.5f, Sight = 14, Horizon = 40; // metres: to behind a house, and across a pond
+    private const float Lately = 60; // seconds
 
+    private readonly Dictionary<string, double> _saidAt = [];
     private IPlayer _rider = null!;
 
     [Inject]
@@ -18,32 +22,35 @@ internal sealed class GoesNoFurther : Component
 
     private void Explain(HorseRefusedMessage message)
     {
-        var here = _rider.Intent.Here;
-        var gate = World.Find<Remark>(one => one.ReasonAt(here) != null);
-        var reason = gate?.ReasonAt(here) ?? message.Why switch
-        {
-            Refusal.GuestsOnly => "Only our guests ride home that way.",
-            _ when !LeadsRound(here, out var isOurs) => isOurs ? "No way leads there." : "Our land ends here.",
-            Refusal.NoLanding => "No room to land there. We have to go round!",
-            _ => "No way through here. We have to go round!",
-        };
         if (Object.Get<OwnWords>() is not { IsSilent: true } voice) return;
-        var isKnown = message.Why == Refusal.GuestsOnly ? voice.HasJustSaidHere(reason) : voice.HasSaidLately(reason);
-        if (!isKnown) voice.SayHere(reason);
+        var here = _rider.Intent.Here;
+        if (World.Find<Remark>(one => one.ReasonAt(here) != null)?.ReasonAt(here) is { } gate)
+        {
+            if (!voice.HasSaidLately(gate)) voice.SayHere(gate);
+        }
+        else if (message.Why == Refusal.GuestsOnly)
+        {
+            if (!voice.HasJustSaidHere(Ford)) voice.SayHere(Ford);
+        }
+        else if (FindReason(here) is var reason && (!_saidAt.TryGetValue(reason, out var before) || World.Clock.RealTime > before + Lately))
+        {
+            _saidAt[reason] = World.Clock.RealTime;
+            voice.SayHere(reason);
+        }
     }
 
-    /// <summary>Whether one gets to what lies behind that at all, and whether it belongs to the scene.</summary>
-    private bool LeadsRound(Vector3 here, out bool isOurs)
+    /// <summary>It depends on whether one gets to what lies behind that at all, and whether it belongs to the scene.</summary>
+    private string FindReason(Vector3 here)
     {
-        isOurs = false;
+        var isOurs = false;
         var way = _rider.CurrentMoveController.Transform.Forward;
-        for (var far = Landing; far < Sight; far += Step)
+        for (var far = Landing; far < (isOurs ? Sight : Horizon); far += Step)
         {
             var spot = here + way * far;
             if (!World.Space.Ways.IsFree(spot)) continue;
-            if (World.Space.Ways.IsReachable(here, spot)) return true;
-            isOurs = true;
+            if (World.Space.Ways.IsReachable(here, spot)) return "We cannot jump here. We have to go round!";
+            isOurs |= far < Sight;
         }
-        return false;
+        return isOurs ? "No way leads there." : "Our land ends here.";
     }
 }

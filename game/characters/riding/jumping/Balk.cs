@@ -42,7 +42,7 @@ internal sealed class Balk(RidingMoveController riding, HurdleSense hurdles, IPl
     /// <summary>Other horses and people make room in time, and who stands before a counter has come for that.</summary>
     private Refusal? FindReason(Vector3 way)
     {
-        if (hurdles.IsBefore(way)) return Riding.Refusal.NoLanding;
+        if (hurdles.IsBefore(way)) return Riding.Refusal.NoWay;
         if (player.Intent.IsOnMark) return null;
         var reach = riding.Body.Nose + riding.Body.Size.Radius;
         var ahead = Here + way * reach;
