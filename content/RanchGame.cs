@@ -46,6 +46,7 @@ public sealed class RanchGame : IGame
         TrailWords.Teach(words);
         WorkingDay.Teach(words);
         WonderWords.Teach(words);
+        HaltWords.Teach(words);
         HoofWords.Teach(words);
         LeaveWords.Teach(words);
         ArriveWords.Teach(words);

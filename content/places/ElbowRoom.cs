@@ -2,11 +2,11 @@ namespace Content.Places;
 
 /// <summary>
 /// The rider stands neither in a guest's horse nor in anybody on foot. If he does, because they have come to stand there or he has walked up too
-/// close, he takes a step out of them: back to his mark if he works for the horse, or else to their side.
+/// close, he takes a step out of them: back to his mark if he works for the horse, or else to their side. So does his horse with him.
 /// </summary>
 internal sealed class ElbowRoom : Component, IFrameStep
 {
-    private const float Every = 0.2f, Moment = 0.15f; // seconds
+    private const float Every = 0.2f, Moment = 0.15f, OnHorse = 0.5f; // seconds: others push her out before that, if they can
     private const float HalfWidth = 0.85f, Nose = 1.5f, Tail = 1, Beside = 1.15f; // metres from her middle
 
     private const float Shoulders = 0.5f, Apart = 0.85f; // metres between two people: one in the other, and a step aside
@@ -28,9 +28,10 @@ internal sealed class ElbowRoom : Component, IFrameStep
 
     void IFrameStep.FrameStep(float seconds)
     {
-        if ((_untilLook -= seconds) > 0 || !_rider.IsOnFoot || _rider.Rested() < Moment) return;
+        if ((_untilLook -= seconds) > 0 || _rider.Rested() < Moment) return;
         _untilLook = Every;
-        if (World.Find(_isAroundHim) is { } horse) StepTo(FindRoom(horse.Object));
+        if (!_rider.IsOnFoot) StepOutOnHorse();
+        else if (World.Find(_isAroundHim) is { } horse) StepTo(FindRoom(horse.Object));
         else if (!_player.IsAtWork) StepTo(FindRoomAmongPeople());
     }
 
@@ -39,6 +40,12 @@ internal sealed class ElbowRoom : Component, IFrameStep
     {
         _player = player;
         _rider = rider;
+    }
+
+    private void StepOutOnHorse()
+    {
+        if (_player.CurrentMoveController is RidingMoveController { IsEnabled: true, IsMoving: false } && _rider.Rested() > OnHorse)
+            World.Find<RidingHorseActor>()?.StepOut();
     }
 
     private void StepTo(Vector3? spot)

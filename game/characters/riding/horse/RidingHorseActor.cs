@@ -12,8 +12,9 @@ public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IServedHorse, 
     private StateMachine _machine = null!;
     private ISaveService _saveService = null!;
     private Wardrobe _wardrobe = null!;
-    private RoomToPass? _room;
     private IMessagingClient _messagingClient = null!;
+
+    private RoomToPass Room => field ??= new(Object, RidingMoveController.Body);
 
     /// <summary>Whose company keeps it standing.</summary>
     public InteractionEntityType InteractionEntityType { get; init; } = InteractionEntityType.Player;
@@ -122,9 +123,15 @@ public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IServedHorse, 
     {
         var state = _machine.CurrentState as StandbyRidingHorseActorState;
         if (state is not { MayMakeRoom: true } && !RidingMoveController.MayMakeRoom) return;
-        if ((_room ??= new(Object, RidingMoveController.Body)).Find(comer.Object.Get<HorseManners>()) is not { } spot) return;
+        if (Room.Find(comer.Object.Get<HorseManners>()) is not { } spot) return;
         if (state != null) state.MakeRoom(spot);
         else RidingMoveController.StepUpTo(spot);
+    }
+
+    /// <summary>Where it has come to rest with its rider in another horse, it takes a few steps out of that.</summary>
+    public void StepOut()
+    {
+        if (!IsEnjoying && Room.FindOut() is { } spot) RidingMoveController.StepUpTo(spot);
     }
 
     public void FixedStep(float seconds) => _machine.FixedUpdate();

@@ -3,14 +3,15 @@ using static Engine.Flattening;
 namespace GameCore.Gameplay.AI;
 
 /// <summary>
-/// Where the player's horse steps if it stands on the way of a guest's horse or where that will stand: the nearest spot at which neither head nor tail
-/// is in it, nor in anybody else.
+/// Where the player's horse steps if it stands on the way of a guest's horse or where that will stand, or has come to rest in one: the nearest spot at
+/// which neither head nor tail is in it, nor in anybody else.
 /// </summary>
 internal sealed class RoomToPass(SceneObject horse, VelocityBody body)
 {
     private const float Step = 0.4f, Farthest = 3.6f; // metres
     private const float Elbow = 0.7f; // metres from its spine to others
-    private const float OnMark = 1.5f; // how many metres it would rather walk than stand there
+    private const float OnMark = 1.5f; // how many metres it would rather walk than stand there, or than leave it with who has come for it
+    private const float Deep = 0.2f; // metres that it may share with another one
     private const float Every = 0.25f; // seconds
 
     private readonly List<Neighbour> _others = new(32);
@@ -23,15 +24,26 @@ internal sealed class RoomToPass(SceneObject horse, VelocityBody body)
     public Vector3? Find(HorseManners comer)
     {
         if (horse.World.Clock.Time < _nextLook || !IsInWay(comer, horse.Position, horse.Forward)) return null;
+        return FindNearest(comer);
+    }
+
+    /// <summary>Out of another horse; nowhere if it stands in none.</summary>
+    public Vector3? FindOut() => horse.World.Clock.Time >= _nextLook && Bulk.IsInOther(Deep, stands: true) ? FindNearest(null) : null;
+
+    private Vector3? FindNearest(HorseManners? comer)
+    {
         _nextLook = horse.World.Clock.Time + Every;
         horse.World.Space.FindNeighbours(horse, 2 * Farthest, _others);
         return FindNearest(comer, isRoomy: true) ?? FindNearest(comer, isRoomy: false);
     }
 
+    /// <param name="comer">Who comes, if anybody does.</param>
     /// <param name="isRoomy">It can also turn there without touching anybody.</param>
-    private Vector3? FindNearest(HorseManners comer, bool isRoomy)
+    private Vector3? FindNearest(HorseManners? comer, bool isRoomy)
     {
         var (here, forward) = (horse.Position, horse.Forward);
+        _workplaces ??= new(horse.World);
+        var isMeant = comer == null && _workplaces.AreUnder(here);
         Vector3? best = null;
         var least = float.PositiveInfinity;
         for (var away = Step; away < MathF.Min(Farthest, least); away += Step)
@@ -39,7 +51,7 @@ internal sealed class RoomToPass(SceneObject horse, VelocityBody body)
             {
                 var spot = here + way * away;
                 if (!IsFree(comer, spot, way) || isRoomy && !IsFree(comer, spot, forward) || !horse.World.Space.Ways.IsStraight(here, spot)) continue;
-                var cost = away + ((_workplaces ??= new(horse.World)).AreUnder(spot) ? OnMark : 0);
+                var cost = away + (_workplaces.AreUnder(spot) != isMeant ? OnMark : 0);
                 if (cost >= least) continue;
                 best = spot;
                 least = cost;
@@ -47,7 +59,7 @@ internal sealed class RoomToPass(SceneObject horse, VelocityBody body)
         return best;
     }
 
-    private bool IsFree(HorseManners comer, Vector3 spot, Vector3 ahead)
+    private bool IsFree(HorseManners? comer, Vector3 spot, Vector3 ahead)
     {
         if (!body.Fits(spot, ahead) || IsInWay(comer, spot, ahead)) return false;
         var (tail, nose) = Bulk.EndsAt(spot, ahead);
@@ -56,9 +68,9 @@ internal sealed class RoomToPass(SceneObject horse, VelocityBody body)
         return true;
     }
 
-    private bool IsInWay(HorseManners comer, Vector3 spot, Vector3 ahead)
+    private bool IsInWay(HorseManners? comer, Vector3 spot, Vector3 ahead)
     {
         var (tail, nose) = Bulk.EndsAt(spot, ahead);
-        return comer.WillMeet(tail, nose);
+        return comer?.WillMeet(tail, nose) == true;
     }
 }
