@@ -80,7 +80,7 @@ internal sealed class StandbyRidingHorseActorState(
         if (!MayMakeRoom || Horse.World.Clock.Time < _nextLook) return null;
         _nextLook = Horse.World.Clock.Time + LookEvery;
         var isWanted = IsCalled || Horse.Wish.IsOpen; // then it stays at hand
-        var mayRide = !player.Intent.HasComeToClear && (isWanted || player.IsHandsEmpty);
+        var mayRide = IsCalled || !player.Intent.HasComeToClear && (isWanted || player.IsHandsEmpty);
         _sought = mayRide && places.IsSought(hasCome: _sought > 0) ? _sought + LookEvery : 0;
         if (_sought > 0 && _sought < (isWanted ? Courtesy : Glance)) return null;
         if (places.FindBetter(isWanted, isCompany: isWanted || Horse.IsFollowEnabled) is { } room) return room;
