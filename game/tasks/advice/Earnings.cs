@@ -82,7 +82,7 @@ internal sealed class Earnings
             || isAwaited && !_isAwaited && _job?.Chore is not { IsAwaited: true };
         var isOther = price != _price;
         (_price, _isEnough, _isLoaded, _isAwaited) = (price, isEnough, isLoaded, isAwaited);
-        if (isOther || !GoesOn() || IsLedPastEnough(missing)) Begin(missing);
+        if (isOther || !GoesOn() || IsLedPastCoins(missing)) Begin(missing);
         return _job?.Goal;
     }
 
@@ -125,17 +125,24 @@ internal sealed class Earnings
         return !(isThere && _hasNews) && _clock.Time < _patience;
     }
 
-    /// <summary>Since he set out, a heap has become enough alone, or he has come by one, that saves him most of the way.</summary>
-    private bool IsLedPastEnough(float missing)
+    /// <summary>
+    /// Since he set out, a heap has become enough alone, or he has come by one, that saves him most of the way; or beside him lies no less than where
+    /// he is led.
+    /// </summary>
+    private bool IsLedPastCoins(float missing)
     {
-        if (_clock.Time < _looksAgainAt || DistanceTo(_job!.Value.Goal) < AtHand) return false;
+        if (_clock.Time < _looksAgainAt || _job is not { } job || IsWithin(AtHand, job.Goal)) return false;
         _looksAgainAt = _clock.Time + Glance;
-        var way = WayOver(_job.Value.Goal);
+        var way = WayOver(job.Goal);
         foreach (var pile in _piles)
-            if (CoinsOn(pile) >= missing && (IsWithin(AtHand, pile.Object) || WayOver(pile.Object) < way / 2 && IsAhead(pile.Object))) return true;
+        {
+            var coins = CoinsOn(pile);
+            if (coins >= MathF.Min(missing, job.Coins) && IsWithin(AtHand, pile.Object)) return true;
+            if (coins >= missing && WayOver(pile.Object) < way / 2 && IsAhead(pile.Object)) return true;
+        }
         return false;
 
-        bool IsAhead(SceneObject pile) => Vector3.Distance(pile.Position, _job.Value.Goal.Position) < DistanceTo(_job.Value.Goal);
+        bool IsAhead(SceneObject pile) => Vector3.Distance(pile.Position, job.Goal.Position) < DistanceTo(job.Goal);
     }
 
     private void Begin(float missing)

@@ -161,8 +161,10 @@ public class GuestTests
         Assert.Equal(piles[0], earnings.FindWork(100, price: piles[1])); // though he would come by the other one
     }
 
-    [Fact]
-    public void A_heap_beside_him_that_becomes_enough_comes_before_a_far_one()
+    [Theory]
+    [InlineData(79)] // for which it becomes enough
+    [InlineData(1000)] // of which it brings no less
+    public void A_heap_beside_him_that_grows_comes_before_a_far_one(int missing)
     {
         using var yard = new GuestYard();
         var earnings = new Earnings(yard.Game.World, yard.Rider, yard.Rider.Get<ItemHolder>(), CurrencyType.Money);
@@ -170,10 +172,11 @@ public class GuestTests
         piles[0].AddImmediately(EconomyWorld.Money, 200, default);
         piles[1].AddImmediately(EconomyWorld.Money, 40, default);
         yard.Rider.Position = piles[1].Object.Position - Vector3.UnitZ * 6;
-        Assert.Equal(piles[0].Object, earnings.FindWork(79, price: piles[1].Object));
-        piles[1].AddImmediately(EconomyWorld.Money, 40, default);
+        Assert.Equal(piles[0].Object, earnings.FindWork(missing, price: piles[1].Object));
+        piles[1].AddImmediately(EconomyWorld.Money, missing == 79 ? 40 : 200, default);
+        yard.Rider.Position = piles[1].Object.Position - Vector3.UnitZ * 4;
         yard.Game.Run(1);
-        Assert.Equal(piles[1].Object, earnings.FindWork(79, price: piles[1].Object));
+        Assert.Equal(piles[1].Object, earnings.FindWork(missing, price: piles[1].Object));
     }
 
     [Theory]
