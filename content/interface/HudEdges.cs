@@ -3,6 +3,8 @@ namespace Content.Interface;
 /// <summary>Where counters and buttons lie on the window, for what floats in the world and must not look like one of them.</summary>
 internal sealed class HudEdges(params SceneObject[] parts) : Component, ILateStep
 {
+    private const float Gap = 1; // pixel
+
     private readonly Rect[] _boxes = new Rect[parts.Length];
 
     void ILateStep.LateStep(float seconds)
@@ -15,6 +17,25 @@ internal sealed class HudEdges(params SceneObject[] parts) : Component, ILateSte
         foreach (var box in _boxes)
             if (box.Overlap(one) is { Width: > 0, Height: > 0 }) return true;
         return false;
+    }
+
+    /// <summary>How many pixels to the right it has to move to be clear of them all, and no further than that to either side. Nothing if it cannot.</summary>
+    public float? FindWayAside(Rect one, float most)
+    {
+        if (!Touches(one)) return 0;
+        float? least = null;
+        foreach (var box in _boxes)
+        {
+            if (box.Width <= 0) continue;
+            Try(box.Right - one.X + Gap);
+            Try(box.X - one.Right - Gap);
+        }
+        return least;
+
+        void Try(float way)
+        {
+            if (MathF.Abs(way) <= MathF.Min(most, MathF.Abs(least ?? most)) && !Touches(one.Move(way, 0))) least = way;
+        }
     }
 
     /// <summary>Great moments have the picture to themselves.</summary>

@@ -7,8 +7,7 @@ internal sealed class KeepsInSight : Component, ILateStep
     private const float Seconds = 0.25f;
 
     private const float Tip = 0.2f; // a share of its width that a tip keeps from its ends
-
-    private static readonly float[] Shares = [0, 0.25f, -0.25f, 0.5f, -0.5f, 0.75f, -0.75f]; // of its width
+    private const float Furthest = 0.75f; // of its width
 
     private KeepsOffHud _edges = null!;
     private float _aside;
@@ -22,18 +21,14 @@ internal sealed class KeepsInSight : Component, ILateStep
         var box = Plates.OnWindow(Object.Parent!, default, size);
         if (box.Height <= 0) return;
         var down = Math.Clamp((Room - box.Y) / box.Height, 0, 1);
-        _aside = _aside.Toward(FindRoom(box.Move(0, down * box.Height).Grow(KeepsOffHud.Room)), seconds / Seconds);
+        _aside = _aside.Toward(FindRoom(box.Move(0, down * box.Height)), seconds / Seconds);
         _edges.Middle = size * new Vector2(_aside, -down);
         Object.Rectangle.Position = _edges.Middle;
     }
 
     protected override void OnCreated() => _edges = Object.Parent!.Get<KeepsOffHud>();
 
-    private float FindRoom(Rect box)
-    {
-        if (World.Find<HudEdges>() is not { } edges) return 0;
-        foreach (var share in Shares)
-            if (!edges.Touches(box.Move(share * box.Width, 0))) return share;
-        return 0;
-    }
+    /// <summary>A little more than it needs, so that it is not gone for a moment while the camera moves.</summary>
+    private float FindRoom(Rect box) =>
+        (World.Find<HudEdges>()?.FindWayAside(box.Grow(2 * KeepsOffHud.Room), Furthest * box.Width) ?? 0) / box.Width;
 }

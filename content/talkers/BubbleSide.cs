@@ -60,6 +60,7 @@ internal sealed class BubbleSide : Component, ILateStep
         Tip = _isNew ? _wanted : Tip.Toward(_wanted, seconds / Seconds);
         _rise = _isNew ? rise ?? 0 : _rise.Toward(rise ?? 0, seconds / Seconds * Object.Rectangle.Size.Y);
         _isNew = false;
+        KeepOffHud();
         _edges.GivesWay = least == Harm.HidesReadable;
         _edges.Middle = MiddleAt(Tip, _rise);
         Object.Rectangle.Position = _edges.Middle;
@@ -74,6 +75,14 @@ internal sealed class BubbleSide : Component, ILateStep
         _words = Object.Get<Readable>();
         _isHis = Object.Get<ShyPlate>().IsHis;
         _shown = _words.Object.Get<Group>();
+    }
+
+    /// <summary>A counter that comes up or that the camera brings near pushes it along: on its way to its place, too, nobody reads half a sentence.</summary>
+    private void KeepOffHud()
+    {
+        var box = BoxAt(Tip, _rise);
+        if (World.Find<HudEdges>()?.FindWayAside(box.Grow(2 * KeepsOffHud.Room), box.Width) is { } way and not 0)
+            Tip = Math.Clamp(Tip - way / box.Width, Tips[2], Tips[1]);
     }
 
     private Rect FindRider() => _player.CurrentMoveController?.Transform.Find<Silhouette>() is { } figure ? Plates.OnWindow(figure) : default;

@@ -24,7 +24,7 @@ internal static class IncomeLabels
     public static IncomeLayoutWUI Over(SceneObject rider)
     {
         var labels = Floating.Over(rider, "Income", Height);
-        var lines = Column(0);
+        var lines = Column(0).With(new KeepsInSight());
         labels.Holding(lines);
         return labels.Add(new IncomeLayoutWUI { Content = lines, IndicatorTemplate = Line });
     }

@@ -200,6 +200,38 @@ public class TalkTests
         Assert.Equal(isSeen, plate.Get<Canvas>().Opacity == 1);
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void What_is_said_and_what_was_earned_stays_beside_the_panel_that_the_camera_brings_near(bool isSaid)
+    {
+        using var game = Yard();
+        var eye = game.World.Lasting.AddChild("Eye", new(1, 11, -12), Angles.Turn(42, 0, 0));
+        eye.Add(new Camera());
+        var panel = Tree.Box().Size(540, 420).At(0, 0);
+        game.World.Lasting.AddChild("Window").With(new Canvas(), new HudEdges(panel)).Holding(panel);
+        var rider = game.World.Lasting.AddChild("Speaker");
+        SceneObject words;
+        if (isSaid)
+        {
+            var bubble = Bubble.OverRider(rider, 9);
+            bubble.SetText("Guests can wait!");
+            bubble.Show();
+            words = bubble.Content.Object;
+        }
+        else
+        {
+            var sums = IncomeLabels.Over(rider);
+            sums.UpdateIncome(CurrencyType.Money, 26631);
+            words = sums.Content;
+        }
+        game.Run(0.3f);
+        var canvas = words.FindAbove<Canvas>()!;
+        for (; eye.Position.X < 3.2f; eye.Position += Vector3.UnitX * 0.1f)
+        {
+            game.Step();
+            Assert.Equal((1, 0), (canvas.Opacity, Plates.OnWindow(words).Overlap(panel.Rectangle.OnWindow).Width));
+        }
+    }
+
     private static EconomyWorld Yard() => new(bind: container =>
     {
         container.BindExisting<IResourceDropperService>(new NoDrops());
