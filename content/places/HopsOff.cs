@@ -4,14 +4,16 @@ namespace Content.Places;
 
 /// <summary>
 /// Who has followed the arrow to something to clear, and stays on his horse beside it, gets off by himself, as he does on a mark for work with his hands.
-/// Who may have come for coins or for a mark stays a little longer. Who has not ridden a step since he got on does not: he says how he would.
+/// Who may have come for coins or for a mark stays a little longer, and so does who has a few steps more to walk. Who has not ridden a step since he got
+/// on does not: he alone says how he would, for nobody needs advice on what happens by itself.
 /// </summary>
 internal sealed class HopsOff : Component, IFrameStep
 {
     private const string Advice = "Work is done on foot. Space lets me hop off!";
     private const float Every = 0.2f; // seconds
     private const float AfterOthers = 2.5f; // the same where he may have come for something else
-    private const float Wondering = 3, JustUp = 6; // the same until he speaks, also for who has just got on
+    private const float StepsAway = 3; // the same where his work is not right beside him
+    private const float JustUp = 6; // the same until he speaks who has just got on
 
     private IPlayer _player = null!;
     private RiderAtWork _work = null!;
@@ -27,8 +29,11 @@ internal sealed class HopsOff : Component, IFrameStep
         if (_untilLook > 0 || _player.CurrentMoveController is not RidingMoveController { IsEnabled: true } horse) return;
         _untilLook = Every;
         if (!Rider.HasComeToStay(isPlain: _player.IsHandsEmpty) || HasOtherErrand && Rider.Stayed() < AfterOthers) return;
-        if (horse.HasSetOut && _work.HasCome()) horse.DismountToClear();
-        else if (Rider.Stayed() > (horse.HasSetOut ? Wondering : JustUp)) Wonder();
+        if (!horse.HasSetOut)
+        {
+            if (Rider.Stayed() > JustUp) Wonder();
+        }
+        else if (_work.HasCome() || !HasOtherErrand && Rider.Stayed() > StepsAway && _work.Waits) horse.DismountToClear();
     }
 
     [Inject]

@@ -7,7 +7,7 @@ namespace Content.Screens;
 internal sealed class DismountHint(SceneObject hand) : Component
 {
     private const float LookEvery = 0.25f; // seconds
-    private const float Stay = 1.4f, JustUp = 6; // the same: by then he would be off, and for who has not ridden a step yet
+    private const float Stay = 3.5f, JustUp = 6; // the same: by then he would be off, and for who has not ridden a step yet
 
     private IPlayer _player = null!;
     private IToolService _tools = null!;
