@@ -39,11 +39,13 @@ internal sealed class Balk(RidingMoveController riding, HurdleSense hurdles, IPl
         if (Shakes) _shookBefore = 0;
     }
 
-    /// <summary>Other horses and people make room in time, and who stands before a counter has come for that.</summary>
+    /// <summary>
+    /// Other horses and people make room in time, and who stands before a counter has come for that. Nobody has come for the edge of a terrace.
+    /// </summary>
     private Refusal? FindReason(Vector3 way)
     {
         if (hurdles.IsBefore(way)) return Riding.Refusal.NoWay;
-        if (player.Intent.IsOnMark) return null;
+        if (player.Intent.IsOnMark && !hurdles.IsBeforeLedge(way)) return null;
         var reach = riding.Body.Nose + riding.Body.Size.Radius;
         var ahead = Here + way * reach;
         if (World.Space.Ray(Here + Vector3.UnitY * Knee, way, reach, out _, Layers.Solid)) return Riding.Refusal.NoWay;

@@ -53,6 +53,9 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
             && -Vector3.Dot(hit.Normal, way) > Across;
     }
 
+    /// <summary>Where the shortest leap would end, the ground lies on another level.</summary>
+    public bool IsBeforeLedge(Vector3 way) => IsLedge(World.Space.HeightAt(Here + way * Shortest));
+
     /// <summary>As far away as its speed carries it, or else the nearest to that.</summary>
     private Vector3? FindLanding(Vector3 wanted, float aside)
     {
@@ -65,12 +68,14 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
             if (MathF.Abs(distance - reach) >= least) continue;
             var spot = Here + way * distance;
             spot.Y = World.Space.HeightAt(spot);
-            if (MathF.Abs(spot.Y - Here.Y) > Ledge || !World.Space.Ways.IsFree(spot) || !IsLow(spot) || !CanLand(spot, way)) continue;
+            if (IsLedge(spot.Y) || !World.Space.Ways.IsFree(spot) || !IsLow(spot) || !CanLand(spot, way)) continue;
             best = spot;
             least = MathF.Abs(distance - reach);
         }
         return best;
     }
+
+    private bool IsLedge(float height) => MathF.Abs(height - Here.Y) > Ledge;
 
     /// <summary>Who stands beside her now is not in the way.</summary>
     private bool CanLand(Vector3 spot, Vector3 way)
