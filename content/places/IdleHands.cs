@@ -35,6 +35,9 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
     /// <summary>He stands on the very pad that gives him nothing, whatever else lies beside it.</summary>
     private bool IsLaden => IsGivenOut && _arms!.IsFull && Vector3.Distance(_rider!.Intent.Here, pad.Object.Position) < NearMark.OnPaint;
 
+    /// <summary>Where only his horse's nose reaches it, nobody would know what he speaks of.</summary>
+    private bool IsUnderHim => Vector3.Distance(_rider!.Intent.Here, pad.Object.Position) < NearMark.Covering;
+
     void IFrameStep.FrameStep(float seconds)
     {
         var intent = _rider!.Intent;
@@ -49,6 +52,7 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
             Enabled = false;
             return;
         }
+        if (!IsForWork && !IsUnderHim) return;
         var patience = IsLaden ? SecondThought : intent.HasErrand ? Lingering : Patience;
         if ((intent.Stood() < patience || intent.Stood(_came) < SecondThought) && !IsForWork) return;
         if (!IsForWork && World.Find<OwnWords>() is { IsSilent: false }) return; // he ends what he is saying first
