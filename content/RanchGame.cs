@@ -41,6 +41,7 @@ public sealed class RanchGame : IGame
         HerdApart.Teach(words);
         RisingWords.Teach(words);
         RestWords.Teach(words);
+        AlightWords.Teach(words);
         Errands.Teach(words);
         RideWords.Teach(words);
         TrailWords.Teach(words);

@@ -9,15 +9,14 @@ namespace GameCore.Gameplay.AI;
 public sealed class RestingPlaces : Component
 {
     // How many metres it would rather walk than rest there.
-    private const float InGap = 3, OnWay = 3, OnRoad = 2, InCrowd = 3, NearWork = 5, Through = 12, InPlace = 80, Taken = 160;
-    private const float AloneOnRoad = 3.6f; // the same, uncalled: worse than on the player's way, better than near his work
-    private const float HalfHidden = 6, Hidden = 40, Covered = 10, Cramped = 9; // the same
-    private const float Manners = 10, Independence = 0.25f; // alone it minds the first ones so much more, and being hidden only that much
+    private const float InCrowd = 3, HalfHidden = 6, Through = 12, InPlace = 80, Taken = 160;
 
     private const float Shoulder = 1.2f; // metres from its middle
     private const float Berth = 2.6f, Elbow = 0.9f; // metres from the player, and from anybody else
     private const float Warning = 4; // metres: it does not step back from somebody who is as near as that and may have come for a ride
     private const float Step = 0.9f, AtHisSide = 12, Around = 12, AFewSteps = 8, There = 0.1f;
+    private const float Trifle = 9, Beside = 1; // it does not leave its rider's side a second time for so little more trouble, within so many metres
+    private const float NoFurther = 5; // metres that it leaves him unless it stands in somebody's very place
     private const float Head = 1; // ahead of its middle, and as far to its tail
     private const float Withers = 0.7f, Flank = 0.3f; // the same, and to its sides
     private const int Rings = 11, Turns = 12;
@@ -30,7 +29,7 @@ public sealed class RestingPlaces : Component
     private ICameraController _camera = null!;
     private IPlayer _player = null!;
     private (Vector3 Spot, float Trouble) _chosen; // for as long as it gets no worse there
-    private bool _isCalled; // while it looks for one
+    private RestingManners _manners = RestingManners.Alone; // while it looks for one
     private Predicate<Vector3>? _isOnOthers, _isOnMark;
 
     public required VelocityBody Body { get; init; }
@@ -40,13 +39,11 @@ public sealed class RestingPlaces : Component
     private Lanes Lanes => field ??= new(World);
     private Footways Footways => field ??= new(World);
     private SceneObject Player => _player.MoveController.Transform;
-    private float Regard => _isCalled ? 1 : Manners; // for others
-    private float Unseen => _isCalled ? Hidden : Hidden * Independence;
 
     /// <summary>It is near the player, and no other place at his side is worth the walk.</summary>
     public bool IsInCompany()
     {
-        _isCalled = false;
+        _manners = RestingManners.Alone;
         LookAround(Player);
         var here = Object.Position;
         return Vector3.Distance(here, Player.Position) < AtHisSide && IsFree(here, Elbow)
@@ -57,7 +54,7 @@ public sealed class RestingPlaces : Component
     /// <param name="isCalled">Somebody wants to see it.</param>
     public bool IsWellHere(bool isCalled)
     {
-        _isCalled = isCalled;
+        _manners = MannersFor(isCalled);
         LookAround(Object);
         return CanStand(Object.Position) && !Footways.LeadBy(Object.Position) && TroubleAt(Object.Position) + TroubleToSee(Object.Position) == 0;
     }
@@ -77,30 +74,35 @@ public sealed class RestingPlaces : Component
     /// <summary>Where it had better go if it stands in the way; nowhere if it stands well, or as well as it can.</summary>
     /// <param name="isCalled">Somebody wants to see it.</param>
     /// <param name="isCompany">It keeps to the player's side, where he sees it.</param>
-    public Vector3? FindBetter(bool isCalled, bool isCompany)
+    /// <param name="isLeft">The player has got off it there. It stays with him until he is well away.</param>
+    public Vector3? FindBetter(bool isCalled, bool isCompany, bool isLeft)
     {
-        _isCalled = isCalled;
         var here = Object.Position;
         LookAround(Object);
         var distance = Vector3.Distance(here, Player.Position);
-        var isBeside = isCompany && distance < AtHisSide;
+        isLeft &= distance < AtHisSide;
+        isCalled &= !isLeft;
+        _manners = isLeft ? RestingManners.Left : MannersFor(isCalled);
+        var isBeside = isLeft || isCompany && distance < AtHisSide;
         var isMissed = isBeside && !_camera.WillShow(here);
         var mayComeToRide = distance <= Warning && _player.IsHandsEmpty;
         var isOnWay = !isCalled && !mayComeToRide && Footways.LeadPast(here);
-        var trouble = (IsFree(here, Elbow) && !IsInOther(stands: true) ? TroubleAt(here) : Taken) + (isOnWay ? Manners * OnWay : 0) + (isMissed ? Unseen : 0)
-            + TroubleBelowTree(here);
-        var mayStay = trouble == 0 || isMissed && trouble == Unseen && (!isCalled || _player.IsMoving);
-        if (mayStay || trouble <= _chosen.Trouble && Vector3.Distance(here, _chosen.Spot) < There) return null;
+        var trouble = (IsFree(here, Elbow) && !IsInOther(stands: true) ? TroubleAt(here) : Taken) + (isOnWay ? _manners.OnWay : 0)
+            + (isMissed ? _manners.Unseen : 0) + (isLeft ? 0 : TroubleBelowTree(here));
+        var mayStay = trouble == 0 || isMissed && trouble == _manners.Unseen && (!isCalled || _player.IsMoving);
+        var (worse, apart) = isLeft ? (Trifle, Beside) : (0, There);
+        if (mayStay || trouble <= _chosen.Trouble + worse && Vector3.Distance(here, _chosen.Spot) < apart) return null;
         _chosen = (here, trouble);
         var middle = isCalled && isBeside ? Player.Position : here;
-        return FindNear(middle, isBeside, below: trouble, least: trouble + Vector3.Distance(middle, here) + AFewSteps);
+        var least = !isLeft ? trouble + Vector3.Distance(middle, here) + AFewSteps : trouble < InPlace ? MathF.Min(trouble, NoFurther) : trouble;
+        return FindNear(middle, isBeside, below: trouble, least);
     }
 
     /// <summary>The best spot at the player's side.</summary>
     /// <param name="isCalled">Somebody wants to see it.</param>
     public Vector3? FindBeside(bool isCalled)
     {
-        _isCalled = isCalled;
+        _manners = MannersFor(isCalled);
         LookAround(Player);
         return FindNear(Player.Position, isWatched: true, below: float.PositiveInfinity, least: float.PositiveInfinity);
     }
@@ -163,6 +165,8 @@ public sealed class RestingPlaces : Component
         _camera = camera;
         _player = player;
     }
+
+    private static RestingManners MannersFor(bool isCalled) => isCalled ? RestingManners.Called : RestingManners.Alone;
 
     private Vector3? FindBesideHim(Predicate<Vector3>? isTaken, out Vector3 ahead) =>
         FindBesideHim(isSeen: true, isTaken, out ahead) ?? FindBesideHim(isSeen: false, isTaken, out ahead);
@@ -265,10 +269,10 @@ public sealed class RestingPlaces : Component
                 var distance = ring * Step;
                 var spot = middle + direction * distance;
                 if (!CanStand(spot) || !World.Space.Ways.IsReachable(from, spot)) continue;
-                var trouble = TroubleAt(spot) + (IsFree(spot, 2 * Elbow) ? 0 : InCrowd) + (Footways.LeadBy(spot) ? OnWay * Regard : 0);
+                var trouble = TroubleAt(spot) + (IsFree(spot, 2 * Elbow) ? 0 : InCrowd) + (Footways.LeadBy(spot) ? _manners.OnWay : 0);
                 if (trouble >= below || trouble + distance >= least) continue;
                 trouble += TroubleBelowTree(spot) + (isWatched ? TroubleToSee(spot) : 0);
-                if (trouble >= MathF.Max(below, Unseen) || trouble + distance >= least) continue;
+                if (trouble >= MathF.Max(below, _manners.Unseen) || trouble + distance >= least) continue;
                 var cost = trouble + DistanceOnFoot(from, spot) + (IsBehindOther(Object.Position, spot) || IsAcrossWork(spot) ? Through : 0);
                 if (cost >= least) continue;
                 best = spot;
@@ -276,18 +280,17 @@ public sealed class RestingPlaces : Component
             }
         if (best is not { } chosen) return null;
         var left = TroubleAt(chosen) + TroubleBelowTree(chosen);
-        if (left <= Unseen) _chosen = (chosen, left); // else it looks on from there
+        if (left <= _manners.Unseen) _chosen = (chosen, left); // else it looks on from there
         return best;
     }
 
     private float TroubleAt(Vector3 spot) =>
-        (Workplaces.AreAt(spot) || IsWhereHeIsSent(spot) ? InPlace : 0) + (HasRoom(spot) ? 0 : Cramped)
-        + (!_isCalled && Workplaces.AreAround(spot) ? InPlace : 0)
-        + Regard
-        * ((Workplaces.AreNear(spot) ? NearWork : 0) + (Lanes.AreNear(spot) ? _isCalled ? OnRoad : AloneOnRoad : 0) + (Footways.AreBarred(spot) ? InGap : 0));
+        (Workplaces.AreAt(spot) || IsWhereHeIsSent(spot) ? InPlace : 0) + (HasRoom(spot) ? 0 : _manners.Cramped)
+        + (Workplaces.AreAround(spot) ? _manners.InRoom : 0) + (Workplaces.AreNear(spot) ? _manners.NearWork : 0)
+        + (Lanes.AreNear(spot) ? _manners.OnRoad : 0) + (Footways.AreBarred(spot) ? _manners.InGap : 0);
 
     /// <summary>Whoever calls it sees it come.</summary>
-    private float TroubleBelowTree(Vector3 spot) => !_isCalled && _camera.IsCovered(spot) ? Covered : 0;
+    private float TroubleBelowTree(Vector3 spot) => _manners.BelowTree > 0 && _camera.IsCovered(spot) ? _manners.BelowTree : 0;
 
     /// <summary>The arrow leads there, and not to the horse itself.</summary>
     private bool IsWhereHeIsSent(Vector3 spot) => _player.Intent.Goal is { } goal && goal.IsAlive()
@@ -296,11 +299,11 @@ public sealed class RestingPlaces : Component
     /// <summary>Whichever way it will look there.</summary>
     private float TroubleToSee(Vector3 spot)
     {
-        if (!_camera.WillShow(spot)) return Unseen;
+        if (!_camera.WillShow(spot)) return _manners.Unseen;
         var trouble = 0f;
         foreach (var end in (ReadOnlySpan<Vector3>)[Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ])
             if (!_camera.WillShow(spot + end * Head)) trouble += HalfHidden;
-        return MathF.Min(trouble, Unseen);
+        return MathF.Min(trouble, _manners.Unseen);
     }
 
     private bool CanStand(Vector3 spot)

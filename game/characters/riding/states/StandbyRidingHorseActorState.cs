@@ -83,7 +83,7 @@ internal sealed class StandbyRidingHorseActorState(
         var mayRide = IsCalled || !player.Intent.HasComeToClear && (isWanted || player.IsHandsEmpty);
         _sought = mayRide && places.IsSought(hasCome: _sought > 0) ? _sought + LookEvery : 0;
         if (_sought > 0 && _sought < (isWanted ? Courtesy : Glance)) return null;
-        if (places.FindBetter(isWanted, isCompany: isWanted || Horse.IsFollowEnabled) is { } room) return room;
+        if (places.FindBetter(isWanted, isCompany: isWanted || Horse.IsFollowEnabled, isLeft: _why == Standing.Left) is { } room) return room;
         if (riding.Body.NoseMeets(Horse.Object.Position, Horse.Object.Forward)) Look(); // one has sprung up in its face
         return null;
     }
