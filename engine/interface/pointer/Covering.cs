@@ -13,6 +13,12 @@ internal sealed class Covering
     /// <summary>The key would have done something there.</summary>
     public bool HasAnswered { get; private set; }
 
+    /// <summary>It has come since the shortcut opened it.</summary>
+    public bool IsOwn { get; private set; }
+
+    /// <summary>When the shortcut last did something.</summary>
+    public double StruckAt { get; set; } = double.NegativeInfinity;
+
     /// <summary>When a key last came to nothing, since it was meant for this.</summary>
     public double IgnoredAt { get; set; } = double.NegativeInfinity;
 
@@ -21,7 +27,8 @@ internal sealed class Covering
 
     public void Note(double now, bool isThere, bool answers)
     {
-        if (isThere && !IsThere) (CameAt, HasAnswered) = (now, false);
+        const float AtOnce = 0.5f; // seconds
+        if (isThere && !IsThere) (CameAt, HasAnswered, IsOwn) = (now, false, now - StruckAt < AtOnce);
         IsThere = isThere;
         if (!isThere) return;
         LeftAt = now;

@@ -146,7 +146,9 @@ public sealed class Pointer
         }
         if (isHeard || shortcut != null) _thoughts.NoteAnswer(press.Key);
         else Miss(press.Key);
-        if (shortcut != null) Strike(shortcut.Control.Find<Rectangle>()!);
+        if (shortcut == null) return;
+        shortcut.Cover.StruckAt = _world.Clock.RealTime;
+        Strike(shortcut.Control.Find<Rectangle>()!);
     }
 
     private void Miss(Key key)

@@ -26,6 +26,7 @@ internal sealed class SecondThoughts(World world)
     public bool AreMeant(Shortcut one, bool isSteering)
     {
         var cover = one.Cover;
+        if (cover.IsOwn && !one.Remembers) return false; // he opens and closes it
         var gone = Now - cover.LeftAt;
         if (one.Key == _last && cover.LeftAt >= _at && !isSteering) return gone < (one.IsHarmless ? Notice : OnceMore) && !AsksAgain(cover);
         var isSure = one.Remembers && (!cover.HasAnswered || one.Key != _last && _at > cover.LeftAt - Fading);

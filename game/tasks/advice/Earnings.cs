@@ -133,12 +133,12 @@ internal sealed class Earnings
     {
         if (_clock.Time < _looksAgainAt || _job is not { } job) return false;
         _looksAgainAt = _clock.Time + Glance;
-        if (IsWithin(AtHand, job.Goal)) return false;
+        if (job.Chore is { IsLoaded: true } || IsWithin(AtHand, job.Goal)) return false; // guests wait for what he brings
         var way = WayOver(job.Goal);
         foreach (var pile in _piles)
         {
             var coins = CoinsOn(pile);
-            if (coins >= (_isLoaded ? missing : MathF.Min(missing, job.Coins)) && IsWithin(AtHand, pile.Object)) return true;
+            if (coins >= MathF.Min(missing, job.Coins) && IsWithin(AtHand, pile.Object)) return true;
             if (coins >= missing && WayOver(pile.Object) < way / 2 && IsAhead(pile.Object)) return true;
         }
         return false;
