@@ -272,11 +272,11 @@ public sealed class RidingTests
         using var game = new RidingWorld();
         var price = game.World.Lasting.Add(new SceneObject("Price") { LocalPosition = new(50, 0, 0) }.With(new GroundMark { Sign = GroundSign.Stand }));
         var horse = game.Mount().Object;
-        price.Position = horse.Position - horse.Forward * 2.5f; // one step would be enough
+        price.Position = horse.Position - horse.Forward * 0.8f; // one step would be enough
         game.Get<IMessagingClient>().Publish(new HorseDismountRequestMessage());
         game.Run(7);
         Assert.False(game.Hub.IsMounted);
-        Assert.True(Vector3.Distance(horse.Position, price.Position) > 2.6f);
+        Assert.InRange(Vector3.Distance(horse.Position, price.Position), 1.5f, 5);
     }
 
     [Fact]

@@ -10,7 +10,10 @@ internal sealed record RestingManners
     public static readonly RestingManners Left = new() { NearWork = 2, OnRoad = 10, InGap = 6, OnWay = 6, Cramped = 5, BelowTree = 10, Unseen = 40 };
 
     /// <summary>It comes along or waits by itself: rather where nobody sees it than in anybody's way.</summary>
-    public static readonly RestingManners Alone = new() { NearWork = 50, OnRoad = 36, InGap = 30, OnWay = 30, InRoom = 80, Cramped = 9, BelowTree = 10, Unseen = 10 };
+    public static readonly RestingManners Alone = new()
+    {
+        NearWork = 50, OnRoad = 36, InGap = 30, OnWay = 30, InRoom = 80, Cramped = 9, BelowTree = 10, Unseen = 10,
+    };
 
     public float NearWork { get; private init; }
     public float OnRoad { get; private init; }

@@ -28,7 +28,7 @@ public sealed class RestingPlaces : Component
     private readonly Way _way = new();
     private ICameraController _camera = null!;
     private IPlayer _player = null!;
-    private (Vector3 Spot, float Trouble) _chosen; // for as long as it gets no worse there
+    private (Vector3 Spot, float Trouble) _chosen = (new(float.NaN), 0); // for as long as it gets no worse there
     private RestingManners _manners = RestingManners.Alone; // while it looks for one
     private Predicate<Vector3>? _isOnOthers, _isOnMark;
 
