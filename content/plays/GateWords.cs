@@ -17,6 +17,7 @@ internal sealed class GateWords
     private readonly IPlayStage _stage;
     private readonly Vector3 _middle;
     private readonly float _yaw, _width, _length;
+    private bool _isThrough; // in his last ride
 
     private GateWords(IPlayStage stage, PlayLine line)
     {
@@ -57,28 +58,35 @@ internal sealed class GateWords
         foreach (var (yaw, key, start, isMeant) in Rides())
         {
             if (!Ways.IsFree(start) || !Ways.IsStraight(start, start + Along(key) * Clear) || !Ways.IsReachable(start, _middle)) continue;
-            foreach (var frame in new Calm(_stage, line.Wrong).Reach()) yield return frame;
-            foreach (var frame in RideWords.Mount(_stage, line)) yield return frame;
-            for (var rest = World.Clock.Time + Halting; World.Clock.Time < rest;) yield return null;
-            HoofWords.Put(World, start, key);
-            var isThrough = false;
-            for (var end = World.Clock.Time + Riding; World.Clock.Time < end && !isThrough;)
-            {
-                World.Input.Feed(new(InputKind.Stick, Flattening.Flat(Vector3.Transform(Along(key), Angles.Turn(0, -World.Views.Yaw, 0)))));
-                yield return null;
-                var way = Horse.Position - _middle;
-                var isBetweenPosts = MathF.Abs(Vector3.Dot(way, Along(yaw + 90))) < _width / 2; // and not over the fence beside them
-                isThrough = Vector3.Dot(way, Along(yaw)) > Beyond - _length / 2 && (isMeant || isBetweenPosts);
-            }
-            World.Input.Feed(new(InputKind.Stick, default));
-            yield return null;
+            foreach (var frame in Ride(line, yaw, key, start, isMeant)) yield return frame;
+            if (isMeant && !_isThrough)
+                foreach (var frame in Ride(line, yaw, key, start, isMeant)) yield return frame; // a guest's horse may have been in his way
             if (!World.Container.Get<IUIChainService>().IsRunningInBackground) continue; // he was put on a mark that has opened a screen
-            count(isMeant, isThrough);
-            if (isThrough == isMeant) continue;
+            count(isMeant, _isThrough);
+            if (_isThrough == isMeant) continue;
             _stage.Print(string.Create(CultureInfo.InvariantCulture,
                 $"{(isMeant ? "missed" : "taken into")} the one at {Tell(_middle)}, ridden {key:0} from {Tell(start)}, and came to {Tell(Horse.Position)}"));
         }
         foreach (var door in doors) door.SetActivityState(ActivityState.Active);
+    }
+
+    private IEnumerable Ride(PlayLine line, float yaw, float key, Vector3 start, bool isMeant)
+    {
+        foreach (var frame in new Calm(_stage, line.Wrong).Reach()) yield return frame;
+        foreach (var frame in RideWords.Mount(_stage, line)) yield return frame;
+        for (var rest = World.Clock.Time + Halting; World.Clock.Time < rest;) yield return null;
+        HoofWords.Put(World, start, key);
+        _isThrough = false;
+        for (var end = World.Clock.Time + Riding; World.Clock.Time < end && !_isThrough;)
+        {
+            World.Input.Feed(new(InputKind.Stick, Flattening.Flat(Vector3.Transform(Along(key), Angles.Turn(0, -World.Views.Yaw, 0)))));
+            yield return null;
+            var way = Horse.Position - _middle;
+            var isBetweenPosts = MathF.Abs(Vector3.Dot(way, Along(yaw + 90))) < _width / 2; // and not over the fence beside them
+            _isThrough = Vector3.Dot(way, Along(yaw)) > Beyond - _length / 2 && (isMeant || isBetweenPosts);
+        }
+        World.Input.Feed(new(InputKind.Stick, default));
+        yield return null;
     }
 
     /// <summary>From either side: those that are meant to lead through, and those past it.</summary>
