@@ -26,6 +26,7 @@ public static class SceneryCheck
         var kit = new Kit(new(MakingCache.SharedFolder, log));
         var pieces = kit.Pieces;
         HurtLooks.Check(pieces, faults);
+        TwinFaces.Check(pieces, faults);
         foreach (var scene in PlayedScene.All)
         {
             if (!HasAllPieces(SceneryFile.Read(scene.File), pieces, faults)) continue;

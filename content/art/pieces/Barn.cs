@@ -31,7 +31,7 @@ public static class Barn
         // Hinged at x = 0.
         ["barn_leaf"] = m => m
             .Block(2.04, 1.15, 0.12, Walnut, 1.04, 0.14)
-            .Block(2.04, 0.16, 0.18, Cream, 1.04, 0.14, round: 0).Block(2.04, 0.16, 0.18, Cream, 1.04, 1.16, round: 0)
+            .Block(2.06, 0.16, 0.18, Cream, 1.04, 0.13, round: 0).Block(2.06, 0.16, 0.18, Cream, 1.04, 1.16, round: 0)
             .Beam(0.15, 0.3, 0, 1.93, 1.16, 0, Cream, 0.17, round: 0).Beam(0.15, 1.16, 0, 1.93, 0.3, 0, Cream, 0.17, round: 0),
 
         // A frame, with a crib for hay on one side and a bench for bags on the other.

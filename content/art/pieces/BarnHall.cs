@@ -29,7 +29,7 @@ internal static class BarnHall
     {
         var count = (int)Math.Round(width / 0.45);
         var wide = width / count;
-        m.Block(width, height, 0.22, Shade(Brick, 0.6), y: y, round: 0);
+        m.Block(width - 0.01, height - 0.01, 0.22, Shade(Brick, 0.6), y: y, round: 0);
         for (var i = 0; i < count; i++)
             m.Block(wide - 0.04, height, 0.3, Shade(Brick, 0.92 + 0.2 * Chance(i, width)), (i + 0.5) * wide - width / 2, y, round: 0);
         for (var i = 6; i < count - 3; i += 6) m.Block(0.22, height, 0.36, Cream, i * wide - width / 2, y, round: 0);

@@ -18,7 +18,7 @@ public static class Breakables
             .Ball(-0.25, 0.55, 0, 0.32, Bramble, 30).Ball(0.3, 0.4, 0.1, 0.26, Bramble, 30).Fluff(0.2, 0.06, 30, 0.3, 0.22).Berries(-0.25, 0.55, 0, 0.34),
 
         ["crate"] = m => m
-            .Around(4, 0.35, side => side.Boards(0.84, 0.82, Walnut, y: 0.03)).Planking(0.84, 0.86, Oak, y: 0.87).Beam(-0.36, 0.88, -0.36, 0.36, 0.88, 0.36, Pine, 0.15, 0.08)
+            .Around(4, 0.35, side => side.Boards(0.84, 0.82, Walnut, y: 0.03)).Planking(0.83, 0.86, Oak, y: 0.87).Beam(-0.36, 0.88, -0.36, 0.36, 0.88, 0.36, Pine, 0.15, 0.08)
             .Around(4, 0.42, side => side.Block(0.14, 0.94, 0.1, Pine, -0.4).Block(0.74, 0.13, 0.08, Pine, y: 0.02).Block(0.74, 0.13, 0.08, Pine, y: 0.78)),
         ["crate_hurt"] = m => m
             .Block(0.84, 0.42, 0.84, Walnut, y: 0.03, round: 0).Block(0.9, 0.1, 0.14, Pine, y: 0.5, z: 0.42)

@@ -16,9 +16,9 @@ public static class Buildings
             .Put(Dormer, -3.2, 3.5, -2.5, yaw: 180, scale: 0.9).Put(Dormer, 3.2, 3.5, -2.5, yaw: 180, scale: 0.9)
             .Put(slope => slope.Overgrowth(0, 0.25, 0, 2.6, 3.2, Rose), 5, 3.85, 2.5, pitch: 34).Put(slope => slope.Overgrowth(0, 0.25, 0, 2, 2.4, Berry), -5.3, 3.6, 2.9, pitch: 32)
             .Pair(6, side => side.Block(0.36, 2.7, 0.36, Oak, 0, 0.1, 3.5).Block(0.36, 2.7, 0.36, Oak, 0, 0.1, -3.5))
-            .Block(3, 2.9, 0.2, Oak, 0, 0.1, 3.5).Put(DoorLeaf, -0.66, 0.1, 3.6).Put(DoorLeaf, 0.66, 0.1, 3.6)
-            .Put(HalfDoor, -3.6, 0.1, 3.5).Put(HalfDoor, 3.6, 0.1, 3.5).Put(Carpentry.StormLamp, -1.9, 2.6, 3.8).Put(Carpentry.StormLamp, 1.9, 2.6, 3.8)
-            .Boards(12, 1, Terracotta, y: 0.25, z: 3.46).Creeper(-5.3, 1.5, 3.62, 1.3, 2.8, Rose).Creeper(5.3, 1.5, 3.62, 1.3, 2.8, Berry)
+            .Block(3, 2.9, 0.2, Oak, 0, 0.1, 3.5).Put(DoorLeaf, -0.66, 0.1, 3.62).Put(DoorLeaf, 0.66, 0.1, 3.62)
+            .Put(HalfDoor, -3.6, 0.1, 3.51).Put(HalfDoor, 3.6, 0.1, 3.51).Put(Carpentry.StormLamp, -1.9, 2.6, 3.8).Put(Carpentry.StormLamp, 1.9, 2.6, 3.8)
+            .Boards(12, 1, Terracotta, y: 0.25, z: 3.49).Creeper(-5.3, 1.5, 3.62, 1.3, 2.8, Rose).Creeper(5.3, 1.5, 3.62, 1.3, 2.8, Berry)
             .Bridle(-2.3, 1.9, 3.6, Cocoa).Rosette(2.3, 1.7, 3.6, Denim, 0.8).Put(Carpentry.Broom, 2.55, 0.1, 3.55),
 
         // The barn stays open while the player is inside; the top closes it. Its back wall is in Barn.cs.
@@ -28,9 +28,9 @@ public static class Buildings
             .Block(0.4, 1.3, 0.4, Cream, -2.3, 0.1, 5.35).Block(0.4, 1.3, 0.4, Cream, 2.3, 0.1, 5.35),
         ["barn_front"] = BarnFront, // on each side of the door; a piece of its own, since a horse leaps over it
         ["barn_top"] = m => m
-            .Put(front => front.Pair(4.7, half => half.BoardedWall(4.6, 2.65, y: 0.55)).Pair(2.3, post => post.Block(0.4, 2.1, 0.4, Cream, y: 1.4)), z: 5.35)
+            .Put(front => front.Pair(4.68, half => half.BoardedWall(4.56, 2.65, y: 0.55)).Pair(2.3, post => post.Block(0.4, 2.1, 0.4, Cream, y: 1.4)), z: 5.35)
             .Pair(6.85, side => side.Put(wall => wall.BoardedWall(10.8, 1.5, y: 2.1), yaw: 90))
-            .Put(ends => ends.Gable(10.4, 0.1, 3, Brick, 6.85, 0.3).Gable(10.4, 0.1, 3, Brick, -6.85, 0.3), 0, 3.5, yaw: 90)
+            .Put(ends => ends.Gable(10.4, 0.1, 3, Brick, 6.85, 0.26).Gable(10.4, 0.1, 3, Brick, -6.85, 0.26), 0, 3.5, yaw: 90)
             .Roof(15.2, 12.2, 4.2, Plum, y: 7.3, rows: 7)
             .Put(porch => porch.Gable(5, 0.2, 1.9, Cream).Put(Parts.Horseshoe, 0, 0.9, 0.2, scale: 1.4), 0, 3.5, 5.5)
             .Put(porch => porch.Roof(3.4, 5.6, 2.3, Plum, rows: 4), 0, 6, 4.3, yaw: 90),
@@ -47,7 +47,7 @@ public static class Buildings
 
         ["old_stable"] = m => m
             .House(4.6, 2.7, 3.4, 1.9, Cream, Plum, 4, hollow: Inside).Put(HorsesWindow, 0.9, 0.1, 1.7)
-            .Block(2.5, 2.7, Inside, Cream, -1.05, 0.1, 1.7 - Inside / 2, round: 0).Block(0.7, 2.7, Inside, Cream, 1.95, 0.1, 1.7 - Inside / 2, round: 0)
+            .Block(2.39, 2.7, Inside, Cream, -1.105, 0.1, 1.7 - Inside / 2, round: 0).Block(0.59, 2.7, Inside, Cream, 2.005, 0.1, 1.7 - Inside / 2, round: 0)
             .Put(Carpentry.StormLamp, -0.4, 2.4, 1.95).Creeper(2.05, 1.5, 1.82, 0.7, 2.4, White).Put(Parts.Horseshoe, -1.25, 1.75, 1.8, scale: 0.8)
             .Put(Parts.Flowers, -1.25, 0.25, 2, scale: 0.9),
         ["coach_house"] = m => m // its gable is open, so that the coach is seen from above
@@ -94,7 +94,7 @@ public static class Buildings
     /// <summary>A half door with room behind it, so that a horse can stand there and lay its neck over the lower half.</summary>
     private static void HorsesWindow(MeshBuilder m) => m
         .Pair(0.77, side => side.Block(0.16, 2.5, 0.16, Oak)).Block(1.7, 0.2, 0.16, Oak, y: 2.3)
-        .Put(room => room.Pair(0.75, side => side.Block(0.12, 2.7, Inside, Dark, round: 0)).Block(1.5, 0.4, Inside, Dark, y: 2.32, round: 0), z: -Inside / 2)
+        .Put(room => room.Pair(0.75, side => side.Block(0.1, 2.7, Inside, Dark, round: 0)).Block(1.5, 0.4, Inside, Dark, y: 2.32, round: 0), z: -Inside / 2)
         .Block(1.5, 2.6, 0.1, Dark, z: -Inside, round: 0)
         .Put(LowerHalf);
 
@@ -127,7 +127,7 @@ public static class Buildings
 
     /// <summary>The stable's end, as one sees it from the way beside it.</summary>
     private static void StableEnd(MeshBuilder m) => m
-        .Boards(6.8, 1, Terracotta, y: 0.25, z: -0.04).Window(-1.6, 1.75, -0.1).Window(1.6, 1.75, -0.1).Put(LoftDoor, 0, 3.25).Creeper(0, 1.7, 0.02, 1.3, 2.4, Rose);
+        .Boards(6.8, 1, Terracotta, y: 0.25, z: -0.01).Window(-1.6, 1.75, 0).Window(1.6, 1.75, 0).Put(LoftDoor, 0, 3.25).Creeper(0, 1.7, 0.02, 1.3, 2.4, Rose);
 
     /// <summary>One of the pen's nine sides, from corner to corner, with roses at its foot.</summary>
     private static void PenFence(MeshBuilder m) => m

@@ -15,7 +15,7 @@ public static class Forest
         ["saw"] = m => m
             .Block(3.3, 0.16, 1.4, Walnut, y: 0.75).Planking(3.4, 1.5, Oak, y: 0.95).Pair(1.3, legs => legs.Beam(0.2, 0, 0.7, 0, 0.8, 0.5, Walnut, 0.2).Beam(0.2, 0, -0.7, 0, 0.8, -0.5, Walnut, 0.2))
             .Put(blade => blade.Turn(Steel, 16, 0, (0, -0.03), (0.62, -0.03), (0.62, 0.03), (0, 0.03))
-                .Around(12, 0.62, tooth => tooth.Block(0.12, 0.06, 0.14, White, y: -0.03, yaw: 45, round: 0)), y: 1.05, pitch: 90)
+                .Around(12, 0.62, tooth => tooth.Block(0.12, 0.05, 0.14, White, y: -0.025, yaw: 45, round: 0)), y: 1.05, pitch: 90)
             .Put(Items.Log, -0.95, 0.95, 0.1, yaw: 90, scale: 1.7).Put(Items.Plank, 1.05, 0.95, 0.1, yaw: 90).Block(0.6, 0.7, 0.7, Brick, 0, 0.1, -0.55)
             .Put(posts => posts.Pair(1.6, post => post.Block(0.16, 2.3, 0.16, Walnut)), z: -0.8).Roof(3.7, 1, 0.35, Moss, y: 2.7, z: -0.8, rows: 2)
             .Put(Carpentry.StormLamp, 1.3, 2.3, -0.5).Put(dust => dust.Turn(Cut, 9, 0.1, (0.75, 0), (0.3, 0.16), (0, 0.26)), 0.2, 0, 0.25).Put(Carpentry.Broom, -1.75, 0, -0.75),

@@ -73,10 +73,10 @@ public static class Journey
     private static void Bus(MeshBuilder m)
     {
         m.Block(1.9, 0.95, 4, Sky, y: 0.4, round: 0.25).Block(1.82, 0.95, 3.8, Cream, y: 1.2, round: 0.3).Block(1.94, 0.1, 4.04, White, y: 1.12, round: 0.05)
-            .Block(1.4, 0.5, 3.84, Night, y: 1.38).Block(2, 0.16, 4.2, Steel, y: 0.4)
+            .Block(1.4, 0.48, 3.84, Night, y: 1.38).Block(2, 0.16, 4.2, Steel, y: 0.4)
             .Bead(0.6, 0.86, 1.96, 0.16, Gold).Bead(-0.6, 0.86, 1.96, 0.16, Gold)
             .Put(Suitcase, 0.1, 2.14, 0.5, yaw: 80, scale: 1.2).Block(1, 0.4, 0.9, Honey, y: 2.14, z: -0.7, yaw: 8);
-        for (var window = 0; window < 4; window++) m.Block(1.86, 0.5, 0.66, Night, y: 1.38, z: (window - 1.5) * 0.82);
+        for (var window = 0; window < 4; window++) m.Block(1.86, 0.48, 0.66, Night, y: 1.38, z: (window - 1.5) * 0.82);
         foreach (var z in (double[])[-1.25, 1.25])
             m.Put(axle => axle.Pair(0.76, side => side.Put(wheel => wheel.Turn(Dark, 14, 0.06, (0, 0), (0.42, 0), (0.42, 0.26), (0, 0.26)).Turn(Cream, 12, 0.03, (0.22, 0.24), (0, 0.31)), roll: -90)), 0, 0.42, z);
     }

@@ -158,7 +158,7 @@ public static class OtherShapes
             if (i == gap) continue;
             var height = 1 + i * 5 % 3 * 0.1;
             var color = i % 2 == 0 ? Weathered : Shade(Cream, 0.86);
-            m.Put(picket => picket.Plate(color, 0.05, 0.01, (-0.1, 0), (-0.1, height), (0, height + 0.12), (0.1, height), (0.1, 0)), (i + 0.5) * 1.5 / count - 0.75, 0.04, 0.14, roll: i * 7 % 11 - 5);
+            m.Put(picket => picket.Plate(color, 0.05, 0.01, (-0.1, 0), (-0.1, height), (0, height + 0.12), (0.1, height), (0.1, 0)), (i + 0.5) * 1.5 / count - 0.75, 0.04, 0.14 + i % 2 * 0.01, roll: i * 7 % 11 - 5);
         }
         return m;
     }

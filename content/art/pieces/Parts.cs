@@ -92,7 +92,7 @@ public static class Parts
     public static MeshBuilder Window(this MeshBuilder m, double x, double y, double z) => m.Put(window => window
             .Block(1.1, 1.1, 0.14, Cream, y: -0.1)
             .Block(0.88, 0.9, 0.1, Fixed(0x6E7F94), z: 0.05, round: 0)
-            .Block(0.07, 0.9, 0.1, Cream, z: 0.08, round: 0).Block(0.88, 0.07, 0.1, Cream, y: 0.45, z: 0.08, round: 0)
+            .Block(0.07, 0.88, 0.1, Cream, y: 0.01, z: 0.08, round: 0).Block(0.86, 0.07, 0.1, Cream, y: 0.45, z: 0.08, round: 0)
             .Put(Flowers, 0, -0.32, 0.22, scale: 0.8), x, y, z);
 
     /// <summary>A long box with flowers in it.</summary>

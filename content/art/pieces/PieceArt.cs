@@ -97,6 +97,8 @@ public sealed class PieceArt
 
     public bool Has(string name) => _meshes.ContainsKey(name);
 
+    public IEnumerable<string> Names => _meshes.Keys;
+
     /// <summary>The shapes that a thing takes by turns: its own, and those that end in _2, _3 and so on.</summary>
     public string[] ShapesOf(string name) => [name, .. Enumerable.Range(2, int.MaxValue - 2).Select(number => $"{name}_{number}").TakeWhile(Has)];
 

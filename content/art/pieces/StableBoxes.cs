@@ -105,7 +105,7 @@ public static class StableBoxes
 
     /// <summary>Hinged at x = 0.</summary>
     private static void Door(MeshBuilder m, uint color) => m.Put(leaf => leaf
-        .Block(Leaf - 0.04, Low - 0.08, 0.08, color, y: 0.1, round: 0.02).Block(Leaf - 0.04, 0.11, 0.14, Cream, y: 0.1, round: 0).Block(Leaf - 0.04, 0.11, 0.14, Cream, y: Low - 0.05, round: 0)
+        .Block(Leaf - 0.04, Low - 0.08, 0.08, color, y: 0.1, round: 0.02).Block(Leaf - 0.03, 0.11, 0.14, Cream, y: 0.09, round: 0).Block(Leaf - 0.03, 0.11, 0.14, Cream, y: Low - 0.05, round: 0)
         .Beam(-0.45, 0.2, 0, 0.45, Low - 0.03, 0, Cream, 0.13, 0.09, 0).Beam(0.45, 0.2, 0, -0.45, Low - 0.03, 0, Cream, 0.125, 0.09, 0), Leaf / 2);
 
     private static void Rack(MeshBuilder m)

@@ -40,7 +40,7 @@ public static class StableHall
         const int across = 22, rows = 12;
         const double wide = 2.0 * HalfWidth / across, deep = (HalfDepth - BoxFronts) / rows;
         var chance = new Random(7);
-        m.Block(2 * HalfWidth, 0.1, 2 * HalfDepth, Shade(Tile, 0.8), y: -0.094, round: 0);
+        m.Block(2 * HalfWidth, 0.1, 2 * HalfDepth - 0.02, Shade(Tile, 0.8), y: -0.094, round: 0);
         for (var row = 0; row < rows; row++)
             for (var i = 0; i < across - row % 2; i++)
             {
@@ -52,7 +52,7 @@ public static class StableHall
         for (var i = 0; i < 260; i++)
         {
             var (x, z) = ((chance.NextDouble() * 2 - 1) * (HalfWidth - 0.4), BoxFronts + 0.1 + Math.Pow(chance.NextDouble(), 3) * 5.8);
-            m.Block(0.035, 0.012, 0.2 + chance.NextDouble() * 0.25, i % 3 == 0 ? Cream : Hay, x, 0.012, z, yaw: chance.Next(180), round: 0);
+            m.Block(0.035, 0.012, 0.2 + chance.NextDouble() * 0.25, i % 3 == 0 ? Cream : Hay, x, 0.012 + i % 5 * 0.002, z, yaw: chance.Next(180), round: 0);
         }
     }
 
@@ -142,7 +142,7 @@ public static class StableHall
             .Put(end => end.Gable(2 * HalfDepth, 0.1, Rise - 0.35, Plaster), side * HalfWidth, Eaves, yaw: 90)
             .Put(front => front
                 .Block(wide, upper, 0.26, Plaster, side * (Doorway + wide / 2), Knee + 0.1, round: 0)
-                .Block(Doorway, 0.7, 0.26, Plaster, side * Doorway / 2, Eaves - 0.7, round: 0).Block(Doorway + 0.3, 0.24, 0.4, Walnut, side * (Doorway + 0.3) / 2, 2.7)
+                .Block(Doorway, 0.7, 0.26, Plaster, side * Doorway / 2, Eaves - 0.7, round: 0).Block(Doorway + 0.31, 0.24, 0.4, Walnut, side * (Doorway + 0.29) / 2, 2.7)
                 .Block(0.3, upper, 0.38, Oak, side * Doorway, Knee + 0.1)
                 .Put(leaf => Leaf(leaf, 1.4, 2.6), side * 2.4 - 0.7, 0.1, 0.3)
                 .Window(side * 4.7, 1.5, 0.12).Window(side * 7.2, 1.5, 0.12), z: HalfDepth);

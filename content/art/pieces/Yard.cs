@@ -90,8 +90,8 @@ public static class Yard
         ["beehives"] = m => m.Block(2.4, 0.12, 0.7, Oak, y: 0.3).Pair(0.9, leg => leg.Block(0.14, 0.34, 0.6, Walnut)).Put(Hive, -0.75, 0.42).Put(Hive, 0, 0.42).Put(Hive, 0.75, 0.42),
         ["laundry"] = m => m
             .Pair(1.9, post => post.Block(0.14, 1.9, 0.14, Oak).Block(0.14, 0.12, 0.7, Oak, y: 1.75)).Beam(-1.9, 1.82, 0, 1.9, 1.82, 0, Cream, 0.04, round: 0)
-            .Block(0.85, 0.95, 0.05, Rose, -1.2, 0.85, round: 0.02).Block(0.85, 0.2, 0.07, Cream, -1.2, 0.98, round: 0).Block(0.7, 0.75, 0.05, Sky, -0.2, 1.05, round: 0.02)
-            .Block(0.9, 0.95, 0.05, Honey, 0.9, 0.85, round: 0.02).Block(0.9, 0.2, 0.07, Cream, 0.9, 1.35, round: 0),
+            .Block(0.85, 0.95, 0.05, Rose, -1.2, 0.85, round: 0.02).Block(0.86, 0.2, 0.07, Cream, -1.2, 0.98, round: 0).Block(0.7, 0.75, 0.05, Sky, -0.2, 1.05, round: 0.02)
+            .Block(0.9, 0.95, 0.05, Honey, 0.9, 0.85, round: 0.02).Block(0.91, 0.2, 0.07, Cream, 0.9, 1.35, round: 0),
         ["picnic"] = m =>
         {
             for (var i = 0; i < 16; i++) m.Block(0.5, 0.05, 0.5, (i + i / 4) % 2 == 0 ? Terracotta : Cream, i % 4 * 0.5 - 0.75, 0, i / 4 * 0.5 - 0.75, round: 0);
@@ -174,7 +174,7 @@ public static class Yard
 
     /// <summary>Hinged at its origin.</summary>
     private static void ChestLid(MeshBuilder m) => m
-        .Block(0.94, 0.16, 0.62, Walnut, z: 0.3).Block(0.1, 0.2, 0.66, Gold, -0.36, z: 0.3, round: 0.02).Block(0.1, 0.2, 0.66, Gold, 0.36, z: 0.3, round: 0.02);
+        .Block(0.94, 0.16, 0.62, Walnut, z: 0.3).Pair(0.36, band => band.Block(0.1, 0.21, 0.66, Gold, y: -0.01, z: 0.3, round: 0.02));
 
     private static void Bridge(MeshBuilder m)
     {

@@ -80,7 +80,7 @@ internal static class Inlays
             var (sin, cos) = Math.SinCos(i * 2.4);
             var reach = 0.2 + 1.7 * random.NextDouble();
             var color = i % 3 == 0 ? other : one;
-            m.Put(leaf => leaf.Lobe(0, 0.17, 0.05, color, 3), sin * reach, 0, cos * reach * 0.7, yaw: random.Next(360));
+            m.Put(leaf => leaf.Lobe(0, 0.17, 0.05, color, 1 + i % 4), sin * reach, 0, cos * reach * 0.7, yaw: random.Next(360));
         }
     }
 }

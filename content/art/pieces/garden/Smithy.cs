@@ -64,7 +64,7 @@ internal static class Smithy
         m.Block(4.3, 0.05, 2.5, Shade(color, 0.8), y: -0.03, round: 0.02).Block(4, 0.06, 2.2, color, y: -0.03, round: 0.02);
 
     public static MeshBuilder Mats(this MeshBuilder m, uint color) =>
-        m.Block(3.3, 0.03, 1.7, color, y: 0.02, round: 0).Pair(1.35, stripe => stripe.Block(0.14, 0.035, 1.7, Mix(color, Cream, 0.4f), y: 0.02, round: 0));
+        m.Block(3.3, 0.03, 1.7, color, y: 0.02, round: 0).Pair(1.35, stripe => stripe.Block(0.14, 0.035, 1.71, Mix(color, Cream, 0.4f), y: 0.02, round: 0));
 
     /// <summary>Paving of end-grain oak, which is kind to hooves.</summary>
     private static void Setts(MeshBuilder m)

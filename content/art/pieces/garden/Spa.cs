@@ -83,7 +83,7 @@ internal static class Spa
 
     /// <summary>Water runs down behind the table, and two marble horses reach past that and pour into the pool.</summary>
     private static void Cascade(this MeshBuilder m) => m
-        .Ashlar(2.6, 2.3, 0.5, Limestone, z: -2.8).Niche(0, 0.95, -2.52, 1.3, 1.2, Turquoise, Marble).Overgrowth(0, 2.3, -2.8, 2.6, 0.6, Pink)
+        .Ashlar(2.6, 2.3, 0.5, Limestone, z: -2.81).Niche(0, 0.95, -2.52, 1.3, 1.2, Turquoise, Marble).Overgrowth(0, 2.3, -2.8, 2.6, 0.6, Pink)
         .Fall(1.2, 0.8, 2.2, -2.4).Put(both => both.Put(Spout, 1.4).Put(Spout, -1.4));
 
     private static void Spout(MeshBuilder m) => m
@@ -142,7 +142,7 @@ internal static class Spa
 
     private static void Hut(MeshBuilder m)
     {
-        m.Around(12, 0.92, board => board.Block(0.26, 2, 0.1, Turquoise, -0.125, round: 0).Block(0.26, 2, 0.1, White, 0.125, round: 0));
+        m.Around(12, 0.92, board => board.Block(0.26, 2, 0.1, Turquoise, -0.125, round: 0).Block(0.26, 1.99, 0.1, White, 0.125, round: 0));
         m.Around(6, 0, roof => roof.Wedge(Turquoise, 1.25, 2.05, 2.9, 0, 30).Wedge(White, 1.25, 2.05, 2.9, 30, 30)).Bead(0, 2.95, 0, 0.13, Gold);
         m.Turn(Marble, 12, 0, (0.9, 1), (0, 1.001)); // no room inside for anybody to be shut in, and a bright one when its roof is out of the way
         m.Niche(0, 0, 0.98, 0.75, 1.65, Pink, Marble);
