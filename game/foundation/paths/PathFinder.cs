@@ -11,12 +11,17 @@ public sealed class PathFinder(Space space, PathRendererSettings settings)
 
     private readonly PathSearch _search = new(space, settings);
     private readonly List<Vector3> _points = [];
-    private readonly Way _way = new(); // that is gone on with
+    private readonly ShownWay _shown = new(space);
+    private readonly Way _found = new();
     private Vector3 _start, _end, _searchedFrom;
     private int _version = -1;
     private float _left; // the least that there was of the way since it was searched
 
-    public void Forget() => _version = -1;
+    public void Forget()
+    {
+        _version = -1;
+        _shown.Forget();
+    }
 
     public ReadOnlySpan<Vector3> Find(Vector3 start, Vector3 end, RunUp? runUp = null)
     {
@@ -29,63 +34,54 @@ public sealed class PathFinder(Space space, PathRendererSettings settings)
         }
         if (!isSameGoal) TurnTo(end);
         _start = start;
-        var isOnLongWay = isSameGoal && runUp == null && Vector3.Distance(start, end) > LongWay;
-        if (!isOnLongWay || !GoOn(start)) SearchAnew(start, runUp);
+        var isInSight = runUp == null && _shown.Follow(start);
+        if (!isSameGoal || !isInSight || Vector3.Distance(start, end) <= LongWay || !GoesOn(start)) SearchAnew(start, runUp);
         Lay();
         return CollectionsMarshal.AsSpan(_points);
     }
 
     private void TurnTo(Vector3 end)
     {
+        _search.TurnTo(end);
+        if (Vector3.Distance(end, _end) > Moved || !_shown.IsFree(_search)) _shown.Forget();
         _version = space.Ways.Version;
         _end = end;
-        _search.TurnTo(end);
+    }
+
+    /// <summary>Whether the last search still holds. It does not for somebody who has cut a corner and would be led back to it.</summary>
+    private bool GoesOn(Vector3 start)
+    {
+        if (Vector3.Distance(start, _searchedFrom) > FewSteps || _shown.Length > _left + AStepBack) return false;
+        _left = MathF.Min(_left, _shown.Length);
+        return true;
     }
 
     private void SearchAnew(Vector3 start, RunUp? runUp)
     {
-        if (runUp == null) _search.Find(start, _points);
+        if (runUp == null) _search.Find(start, _found.Corners);
         else RunUpTo(runUp, start);
+        if (runUp != null || !_shown.IsAsGoodAs(_found)) _shown.Take(start, _found.Corners);
         _searchedFrom = start;
-        _way.Corners.Clear();
-        _way.Corners.AddRange(_points);
-        _left = _way.Length;
+        _left = _shown.Length;
     }
 
     private void RunUpTo(RunUp goal, Vector3 start)
     {
-        _points.Clear();
+        _found.Corners.Clear();
         if (goal.FindEntry(start) is { } entry)
         {
             _search.TurnTo(entry);
-            _search.Find(start, _points);
+            _search.Find(start, _found.Corners);
         }
-        else _points.Add(start);
-        if (_points.Count > 0) goal.Continue(_points);
-    }
-
-    /// <summary>
-    /// Keeps to the last way, from the furthest of its next corners that is in sight. False if that will not do any more, such as for
-    /// somebody who has cut a corner and would be led back to it.
-    /// </summary>
-    private bool GoOn(Vector3 start)
-    {
-        if (Vector3.Distance(start, _searchedFrom) > FewSteps) return false;
-        if (_way.Corners.Count == 0) return true; // a few steps bring nobody over a fence
-        while (_way.Corners.Count > 3 && space.Ways.IsStraight(start, _way.Corners[2], isWide: true)) _way.Corners.RemoveAt(1);
-        if (_way.Corners.Count < 2 || !space.Ways.IsStraight(start, _way.Corners[1])) return false;
-        _way.Corners[0] = start;
-        var left = _way.Length;
-        if (left > _left + AStepBack) return false;
-        _left = MathF.Min(_left, left);
-        _points.Clear();
-        _points.AddRange(_way.Corners);
-        return true;
+        else _found.Corners.Add(start);
+        if (_found.Corners.Count > 0) goal.Continue(_found.Corners);
     }
 
     /// <summary>Takes out what doubles back, divides the rest, and lays it on the ground.</summary>
     private void Lay()
     {
+        _points.Clear();
+        _points.AddRange(_shown.Corners);
         Tidy(_points);
         for (var pass = 0; pass < settings.SampleRate; pass++)
             for (var i = _points.Count - 1; i > 0; i--) _points.Insert(i, (_points[i - 1] + _points[i]) / 2);

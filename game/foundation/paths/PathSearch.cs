@@ -31,11 +31,11 @@ internal sealed class PathSearch(Space space, PathRendererSettings settings)
         if (points.Count > 0) points.Add(_goal);
     }
 
+    public bool GetsStraightThere(Vector3 start) =>
+        _sides.IsFree ? space.Ways.IsStraight(start, _goal) : _sides.IsSeen(start) || _sides.Facing(start) != null;
+
     private bool IsClose(Vector3 start) =>
         Vector3.Distance(start, _goal) <= settings.ComplexPointSearchRadius + settings.DirectPathDistanceOffset;
-
-    private bool GetsStraightThere(Vector3 start) =>
-        _sides.IsFree ? space.Ways.IsStraight(start, _goal) : _sides.IsSeen(start) || _sides.Facing(start) != null;
 
     /// <summary>The last stretch runs straight to the goal's middle, from wherever that can be.</summary>
     private void EndFacing(List<Vector3> points)

@@ -57,6 +57,31 @@ public sealed class GuideTests : IDisposable
         }
     }
 
+    /// <summary>Whoever gallops at a house sways a little, and guests' horses come to stand beside him meanwhile.</summary>
+    [Theory]
+    [InlineData(8, 0.5f, 1, 0)]
+    [InlineData(8, 0.5f, 1, 4)]
+    [InlineData(3, 0.2f, 1, 0)]
+    [InlineData(8, 3, 2, 0)]
+    public void The_line_keeps_to_one_side_of_a_house_until_the_other_is_clearly_better(float width, float sway, int sides, int others)
+    {
+        _test.Put(new Obstacle { Shape = Shape.Box(width, 2, 2) }).Position = new(0, 0, 6);
+        _rider.Position = new(0.1f, 0, -18);
+        _test.Step(3);
+        _renderer.RenderPath(_rider, _goal);
+        var (before, changes) = (0, 1);
+        for (var step = 0; step < 110; step++)
+        {
+            _rider.Position = new(sway * MathF.Sin(step * MathF.Tau / 60), 0, -18 + step * 0.2f);
+            if (others > 0 && step % others == 0) _test.Put(new Obstacle { Shape = Shape.Box(0.5f, 2, 2) }).Position = new(15, 0, step / 10f);
+            _test.Step(2);
+            var side = MathF.Sign(_line.Points.ToArray().MaxBy(static point => MathF.Abs(point.X) * (point.Z is > 4 and < 8 ? 1 : 0)).X);
+            if (side == -before) changes++;
+            before = side;
+        }
+        Assert.Equal(sides, changes);
+    }
+
     [Theory]
     [InlineData(-5, 4, 0.6f)]
     [InlineData(5, 19, 0.6f)]
