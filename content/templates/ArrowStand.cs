@@ -11,7 +11,7 @@ internal sealed class ArrowStand(Func<Rect, bool> isHidden, Func<Rect, bool> isT
 {
     private const float Beside = 0.95f; // metres from the middle of a goal
     private const float Breadth = 1.1f, Margin = 0.12f, Rim = 0.03f; // all in lengths of the arrow
-    private const float Slack = 0.3f, Stride = 0.25f;
+    private const float Slack = 0.3f, Plenty = 1, Stride = 0.25f;
     private const float FromRider = 1.6f; // at least, on the line
     private const float Near = 3; // the line's end, where it is clear that both mean the same
 
@@ -21,7 +21,7 @@ internal sealed class ArrowStand(Func<Rect, bool> isHidden, Func<Rect, bool> isT
 
     private Rect _window, _inner; // the latter for its middle, at the edge
     private float _length;
-    private (Vector2 Way, float Aside)? _kept; // how it points at a goal that is seen; nothing at the edge
+    private (Vector2 Way, Vector2 Aside)? _kept; // how it points at a goal that is seen; nothing at the edge
     private Vector2 _toMiddle = Vector2.One;
     private bool _isBehindCounter, _slidesOn, _isOnLine;
 
@@ -49,26 +49,33 @@ internal sealed class ArrowStand(Func<Rect, bool> isHidden, Func<Rect, bool> isT
     /// <summary>So much of a goal has to be seen, and a little more of one that was not.</summary>
     private Rect Around(Vector2 point) => Rect.Around(point, 0, 0).Grow(Slack * _length * (IsAtEdge ? 1 : 0.5f));
 
+    /// <summary>
+    /// Above it if there is room, or else from a side. It leaves that only for plenty of room above: who stands beside the goal steps to and fro, and
+    /// his picture moves with him.
+    /// </summary>
     private bool PointAt(in SeenGoal goal, Func<Rect, bool> isInTheWay, float room)
     {
         var fromMiddle = goal.Middle!.Value - _window.Middle;
         _toMiddle = new(Side(fromMiddle.X, _toMiddle.X), Side(fromMiddle.Y, _toMiddle.Y));
+        var stays = _kept is { } kept && PointFrom(goal, kept.Way, kept.Aside, isInTheWay, 0);
+        if (stays && _kept == (Vector2.UnitY, default(Vector2))) return true;
+        if (PointFrom(goal, Vector2.UnitY, default, isInTheWay, stays ? Plenty : room) || stays) return true;
         foreach (var one in Ways)
         {
             var way = one.X == 0 ? one : -one * _toMiddle.X; // there is more room on the inner side
-            if (way.X * goal.Course.X < -MathF.Abs(goal.Course.Y)) continue; // or it would contradict the line over a fence
             foreach (var aside in Asides)
-            {
-                var tip = way == Vector2.UnitY ? goal.Top : goal.Middle.Value - way * Beside * goal.Metre;
-                tip += Across(way) * _toMiddle * aside * goal.Metre;
-                if (!IsFree(BoxAt(tip, way).Grow(_kept == (way, aside) ? 0 : room * _length), Margin, isInTheWay)) continue;
-                _kept = (way, aside);
-                Way = way;
-                Tip = tip;
-                return true;
-            }
+                if (PointFrom(goal, way, Across(way) * _toMiddle * aside, isInTheWay, room)) return true;
         }
         return false;
+    }
+
+    private bool PointFrom(in SeenGoal goal, Vector2 way, Vector2 aside, Func<Rect, bool> isInTheWay, float room)
+    {
+        if (way.X * goal.Course.X < -MathF.Abs(goal.Course.Y)) return false; // or it would contradict the line over a fence
+        var tip = (way == Vector2.UnitY ? goal.Top : goal.Middle!.Value - way * Beside * goal.Metre) + aside * goal.Metre;
+        if (!IsFree(BoxAt(tip, way).Grow(room * _length), Margin, isInTheWay)) return false;
+        (_kept, Way, Tip) = ((way, aside), way, tip);
+        return true;
     }
 
     /// <summary>The side on which the middle of the picture lies. It is not changed for every step across that.</summary>

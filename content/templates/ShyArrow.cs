@@ -1,4 +1,5 @@
 using Content.Interface;
+using static Engine.Flattening;
 
 namespace Content.Templates;
 
@@ -8,7 +9,8 @@ namespace Content.Templates;
 /// </summary>
 internal sealed class ShyArrow(SceneObject shape, PointerAim aim) : Component
 {
-    private const float Arrived = 1.1f, Berth = 1.2f; // metres
+    private const float Arrived = 1.1f, Left = 1.7f, Berth = 1.2f; // metres
+    private const float HalfHorse = 0.8f; // metres: under her back he has arrived as well
     private const float Popping = 0.16f, Gliding = 0.09f; // seconds
     private const float Length = 108; // units of the interface, at the edge of the picture
     private const float LengthThere = 1.2f; // metres, at a goal that is seen
@@ -29,6 +31,7 @@ internal sealed class ShyArrow(SceneObject shape, PointerAim aim) : Component
     private Vector2 _tip, _behind; // where it should be, and how far it is still from there
     private float _turn, _turnBehind; // the same in degrees
     private float _length, _size;
+    private SceneObject? _reached;
     private InSight _spot = null!; // of a goal that has none itself
     private InSight? _sought;
 
@@ -94,9 +97,18 @@ internal sealed class ShyArrow(SceneObject shape, PointerAim aim) : Component
         var length = Length * MathF.Min(World.Input.Size.Y / Canvas.Height, World.Input.Size.X / Screen.LeastWidth);
         _stand.Find(World.Input.Size, length, goal, _line);
         Glide(_stand.IsAtEdge ? length : Math.Clamp(LengthThere * goal.Metre, 0.7f * length, 1.1f * length), seconds);
-        var hasArrived = (Goal - _player.CameraTarget.Position).WithY(0).Length() < Arrived;
-        _size = _size.Toward(hasArrived || IsResting || World.Find<ICameraController>() is { IsAtMoment: true } ? 0 : 1, seconds / Popping);
+        _reached = FindWayLeft() < (_reached != null && _reached == target ? Left : Arrived) ? target : null;
+        _size = _size.Toward(_reached != null || IsResting || World.Find<ICameraController>() is { IsAtMoment: true } ? 0 : 1, seconds / Popping);
         Draw(camera);
+    }
+
+    /// <summary>In metres, also from under his horse.</summary>
+    private float FindWayLeft()
+    {
+        var (here, goal) = (Flat(_player.CameraTarget.Position), Flat(Goal));
+        var mover = _player.CurrentMoveController;
+        var back = mover == null || mover == _player.MoveController ? default : Flat(mover.Transform.Forward) * HalfHorse;
+        return Vector2.Distance(goal, Segments.Nearest(here - back, here + back, goal));
     }
 
     /// <summary>Nothing tall hides what it points at. Where a house does, the arrow stands at its corner instead.</summary>

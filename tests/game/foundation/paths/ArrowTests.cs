@@ -39,6 +39,28 @@ public sealed class ArrowTests
         }
     }
 
+    /// <summary>The camera follows each of his steps, so the goal lies now to the left of the picture's middle, now to the right.</summary>
+    [Theory]
+    [InlineData(0, -1)]
+    [InlineData(1, 0)]
+    [InlineData(-1, -1)]
+    public void The_arrow_rests_where_it_is_while_the_rider_steps_to_and_fro_beside_its_goal(int right, int down)
+    {
+        var window = new Vector2(1008, 432);
+        var rider = window / 2;
+        var stand = new ArrowStand(box => IsCounter(window, box), box => IsCounter(window, box) || Meet(box, Rect.Around(rider, 1.2f * Metre, 1.2f * Metre)));
+        var (changes, way, tip) = (0, default(Vector2), default(Vector2));
+        for (var step = 0; step < 200; step++)
+        {
+            var (sin, cos) = MathF.SinCos(step / 15f);
+            var goal = rider - new Vector2(right, down) * 1.3f * Metre + new Vector2(sin, cos * sin) * 1.2f * Metre;
+            stand.Find(window, Length, new(goal, goal - Vector2.UnitY * 10, goal - Vector2.UnitY * 25, Metre, Vector2.UnitY, Vector2.UnitY));
+            if (stand.Way != way || Vector2.Distance(stand.Tip - goal, tip) > Length / 4) changes++;
+            (way, tip) = (stand.Way, stand.Tip - goal);
+        }
+        Assert.True(changes <= 2, $"It hops {changes} times.");
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(-1)]
