@@ -19,6 +19,8 @@ public sealed partial class CameraController : Component, ICameraController
 
     public bool IsAway => _isFocusInputLocked;
 
+    public SceneObject? LooksAt => _look.IsRunning ? FocusVirtualCamera.Follow : null;
+
     /// <summary>There is something to watch where the rider is.</summary>
     public bool IsStaying => IsFraming || _stays?.Invoke() == true;
 

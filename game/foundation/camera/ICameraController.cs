@@ -16,6 +16,9 @@ public interface ICameraController
     /// <summary>It shows something else than the rider, or is on the way back from there.</summary>
     bool IsAway { get; }
 
+    /// <summary>What it has gone to. Nothing once it is on its way back.</summary>
+    SceneObject? LooksAt { get; }
+
     /// <summary>The rider's work is looked at from near by.</summary>
     bool IsLeaning { get; }
 
