@@ -13,6 +13,7 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject
     private IStableService _stable = null!;
     private TreatVisit? _visit, _next; // the latter waits for its moment
     private double _restedAt;
+    private bool _isOwed; // she has been called away from her first one before she had it
 
     /// <summary>Where guests have it.</summary>
     public required ActorInteractablePlace Place { get; init; }
@@ -52,7 +53,7 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject
     public bool IsInStall => _visit is { IsInStall: true };
 
     /// <summary>She has it because he has brought her, and not because something is new.</summary>
-    public bool IsAgain => _visit is { IsAgain: true };
+    public bool IsAgain { get; private set; }
 
     /// <summary>It was had a while ago.</summary>
     public bool IsRested => World.Clock.Time >= _restedAt;
@@ -118,8 +119,13 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject
     internal void Announce()
     {
         _restedAt = World.Clock.Time + Rest;
+        IsAgain = _visit is { IsAgain: true } && !_isOwed;
+        _isOwed = false;
         OnInvited?.Invoke();
     }
+
+    /// <summary>It is kept for her until he brings her back.</summary>
+    internal void Owe() => (_isOwed, _restedAt) = (true, 0);
 
     internal void Serve(RidingHorseActor horse)
     {

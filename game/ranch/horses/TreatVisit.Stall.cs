@@ -56,7 +56,8 @@ internal sealed partial class TreatVisit
     {
         if (!_isFirstGuest) End();
         IsOver = true;
-        if (_isFirstGuest && treat.IsForMuddy && !_isServed) _horse!.VisualController.SetClean(); // called away from its bath
+        if (_isFirstGuest && !_isServed) treat.Owe(); // called away
+        if (_isFirstGuest && !_isServed && treat.IsForMuddy) _horse!.VisualController.SetClean();
         LeaveStall();
     }
 
