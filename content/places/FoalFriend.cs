@@ -21,6 +21,8 @@ internal sealed class FoalFriend(SceneObject gate) : Component, IFoalFriend, IDy
 
     private Animator Figure => Body.Get<Animator>();
 
+    private CharacterItemHolderController Arms => Body.Get<CharacterItemHolderController>();
+
     public void StepOut()
     {
         StepOut(_player.CurrentMoveController.Transform, 0);
@@ -47,6 +49,7 @@ internal sealed class FoalFriend(SceneObject gate) : Component, IFoalFriend, IDy
         Figure.SetBool(Cues.Kneeling, false);
         _player.DisableFullBodyLookAt();
         _player.ShowTool(true);
+        Arms.PutAside(false);
     }
 
     [Inject]
@@ -64,7 +67,7 @@ internal sealed class FoalFriend(SceneObject gate) : Component, IFoalFriend, IDy
     {
         if (World.Find<MountHub>() is { IsMounted: true } hub) yield return Wait.UntilEnd(Run(hub.LetRiderOff()));
         _player.ShowTool(false);
-        if (!_player.IsHandsEmpty) _player.ReturnLoad(); // it would hide the foal's face
+        Arms.PutAside(true); // a load would hide the foal's face
         var spot = Beside(Arm, BehindFoal); // his hat would hide its head
         if (World.Space.Ways.IsStraight(Body.Position, spot))
         {

@@ -25,6 +25,15 @@ public class CharacterItemHolderController : Component, IToolController
         if (tool.TryGetItemBehavior<ITakeableItemBehavior>(out var takeable)) takeable.RevertTake();
     }
 
+    /// <summary>His arms are free for a moment, and what they carry is out of sight until then. It stays his.</summary>
+    public void PutAside(bool isAside)
+    {
+        if (_holder?.GetLastOrDefaultReservedSlot()?.Item is not { } item) return;
+        _holder.Slots[0].Transform.Parent!.LocalScale = isAside ? Vector3.Zero : Vector3.One;
+        if (isAside) Release();
+        else Embrace(item);
+    }
+
     protected override void OnCreated()
     {
         _holder = Object.FindBelow<IItemHolder>();
@@ -55,8 +64,7 @@ public class CharacterItemHolderController : Component, IToolController
             AddTool(tool);
             return;
         }
-        _ik?.EnableHandsCarryIK((args.Item.Bounds?.Scale.X ?? UsualWidth) / 2);
-        _animator?.PlayCarryingAnimation(true);
+        Embrace(args.Item);
     }
 
     protected virtual void Unreserved(IItemHolder holder, ItemHolderEventArgs args)
@@ -64,7 +72,15 @@ public class CharacterItemHolderController : Component, IToolController
         if (args.Item is ITool tool) RemoveTool(tool);
     }
 
-    protected virtual void LastUnreserved(IItemHolder holder, ItemHolderEventArgs args)
+    protected virtual void LastUnreserved(IItemHolder holder, ItemHolderEventArgs args) => Release();
+
+    private void Embrace(IItem item)
+    {
+        _ik?.EnableHandsCarryIK((item.Bounds?.Scale.X ?? UsualWidth) / 2);
+        _animator?.PlayCarryingAnimation(true);
+    }
+
+    private void Release()
     {
         _ik?.DisableHandsCarryIK();
         _animator?.PlayCarryingAnimation(false);
