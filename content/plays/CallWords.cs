@@ -6,13 +6,14 @@ namespace Content.Plays;
 
 /// <summary>
 /// "calls TIMES": stops beside that many places of work and calls the horse. Whenever he waits for her there he wants to sit up, and whenever
-/// he goes on to see her, and in nobody's way.
+/// he goes on to see her, and in nobody's way. Tells how long it takes him into the saddle, and where that is long.
 /// </summary>
 internal static class CallWords
 {
     private const float Nearby = 1.5f, Apart = 5, GoesOn = 1.5f; // metres
     private const float Modesty = 0.99f, Least = 0.1f; // with so much of that after each try, down to there
     private const float Crowded = 0.05f, Cramped = 0.02f; // of all calls: there she has no room at his side, and none in the picture
+    private const float Prompt = 3.4f, Slow = 4; // seconds from the call to the saddle, on average and once
     private const float Leaning = 0.4f, Settling = 1, Coming = 9, MakingRoom = 3, Enjoying = 20; // seconds: the last is for a treat that there is for her
 
     public static void Teach(PlayWords words) => words.Line("calls", line =>
@@ -30,6 +31,7 @@ internal static class CallWords
         var hand = new Hand(stage);
         List<string> missed = [];
         var (waitedInVain, inTheWay) = (0, 0);
+        List<double> seated = []; // seconds
         for (var call = 1; call <= times; call++)
         {
             var spot = FindSpot(world, chance, line);
@@ -39,6 +41,7 @@ internal static class CallWords
             foreach (var frame in hand.Wait(Settling)) yield return frame;
             spot = world.Find<Player>()!.Transform.Position;
             world.Container.Get<IMessagingClient>().Publish(new HorseCallRequestMessage());
+            var calledAt = world.Clock.Time;
             yield return null;
             var waits = call % 2 == 0;
             if (!waits) RiderWords.Put(stage, world.Space.Ways.NearestFree(spot + Vector3.UnitX * GoesOn));
@@ -59,6 +62,10 @@ internal static class CallWords
             }
             if (horse.RidingMoveController.IsMounted)
             {
+                while (horse.RidingMoveController is { IsMounted: true, IsEnabled: false }) yield return null;
+                var took = world.Clock.Time - calledAt;
+                seated.Add(took);
+                if (took > Slow) stage.Print(string.Create(CultureInfo.InvariantCulture, $"called to {spot.X:0.0} {spot.Z:0.0} he rides after {took:0.0} s"));
                 horse.RidingMoveController.Dismount();
                 while (horse.RidingMoveController.IsMounted) yield return null;
                 continue;
@@ -77,6 +84,9 @@ internal static class CallWords
                 $"called to {spot.X:0.0} {spot.Z:0.0} she stands at {horse.Object.Position.X:0.0} {horse.Object.Position.Z:0.0}, {trouble}"));
             stage.Print(missed[^1]);
         }
+        var mean = seated.DefaultIfEmpty().Average();
+        stage.Print(string.Create(CultureInfo.InvariantCulture, $"called {times} times he rides after {mean:0.0} s"));
+        if (mean > Prompt) throw line.Wrong("the rider soon in the saddle", "him waiting for it");
         if (waitedInVain > times * Crowded) throw line.Wrong("the rider on his horse wherever he waits for her", $"{waitedInVain} times not");
         if (inTheWay > times * Cramped) throw line.Wrong("the horse beside marks and counters", $"{inTheWay} times on one or in one");
         if (missed.Count > times * Cramped) throw line.Wrong($"the horse well placed in the picture after {times} calls", $"{missed.Count} times not");

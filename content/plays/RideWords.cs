@@ -97,15 +97,19 @@ internal sealed class RideWords
     private IEnumerable GetOn(PlayLine line)
     {
         var mounts = World.Find<MountHub>()!;
-        for (var tries = 0; !mounts.IsMounted; tries++)
+        for (var tries = 0; !Horse.RidingMoveController.IsEnabled;)
         {
-            if (tries > 3) throw line.Wrong("a horse to ride", "none that could be mounted");
+            if (mounts.IsMounted)
+            {
+                yield return null; // he is getting on, or off again for what lies there
+                continue;
+            }
+            if (tries++ > 3) throw line.Wrong("a horse to ride", "none that could be mounted");
             World.Container.Get<IMessagingClient>().Publish(new HorseCallRequestMessage());
             foreach (var frame in _hand.Wait(6)) yield return frame;
             foreach (var frame in new Legs(_stage).Walk(() => mounts.IsMounted ? null : Horse.Object.Position, AtItsSide, 10)) yield return frame;
             foreach (var frame in _hand.Wait(2)) yield return frame;
         }
-        while (!Horse.RidingMoveController.IsEnabled) yield return null;
     }
 
     private SceneObject? FindGoal(int ride)

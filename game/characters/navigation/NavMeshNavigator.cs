@@ -38,6 +38,9 @@ public sealed class NavMeshNavigator : Component
 
     public bool IsMoving => Velocity > Standing;
 
+    /// <summary>On the spot.</summary>
+    public bool IsTurning => _isRotatingManually;
+
     public float MaxVelocity => NavMeshAgent.Speed;
 
     /// <summary>Where it looks, or will once it has turned.</summary>

@@ -6,7 +6,7 @@ namespace GameCore.Gameplay.AI;
 /// The ring around a horse that stands. Who walks up to it with empty hands gets on, and who was sent to it. Nobody does who only stops beside it,
 /// whom it came near by itself, or who stands where he works. Whoever calls it to his side always gets on.
 /// </summary>
-internal sealed class MountRing(SceneObject horse, InteractableArea area, IPlayer player)
+internal sealed class MountRing(SceneObject horse, InteractableArea area, IPlayer player, RideWish wish)
 {
     private const float StepBack = 2.3f, AtHand = 1.6f; // metres: the latter is well within the ring
     private const float Step = 0.3f; // and that he has to take of his own
@@ -68,6 +68,7 @@ internal sealed class MountRing(SceneObject horse, InteractableArea area, IPlaye
         }
         _guest = !_isOpen ? null : area.FindInside(_isGuest ??= one => one is Player && !area.IsOutOfReach(one)) as Player;
         if (IsAtWork()) _idledAt = Rider.Position;
+        if (IsAwaited && Intent.SteeredAt < _openedAt && wish.IsWithHim) return player as Player; // he has done nothing but wait for that
         var isExpected = IsAwaited || _guest != null && IsSent; // then he may have stood there all along
         if (Intent.Rested() < Stop) _isAimed = _guest != null && IsAhead(_guest.Object);
         if (_guest == null || !isExpected && Vector3.Distance(Rider.Position, _idledAt) <= Step) _cameAt = _clock.Time;

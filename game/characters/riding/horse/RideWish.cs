@@ -28,7 +28,11 @@ public sealed class RideWish : Component
     public bool IsDue => IsLeaving && !IsOnErrand;
 
     /// <summary>And she is with him, and he has not just come to a mark.</summary>
-    public bool IsMet => IsDue && IsNear(Reach) && (_player.IsSteered || !_player.Intent.IsOnMark);
+    public bool IsMet => IsDue && IsWithHim && (_player.IsSteered || !_player.Intent.IsOnMark);
+
+    /// <summary>From there he runs to the saddle. No fence lies between them.</summary>
+    public bool IsWithHim => Vector3.Distance(Rider.Position, Object.Position) < Reach
+        && World.Space.Ways is var ways && ways.IsStraight(ways.NearestFree(Rider.Position), Object.Position);
 
     private SceneObject Rider => _player.MoveController.Transform;
 
@@ -62,10 +66,6 @@ public sealed class RideWish : Component
 
     /// <summary>What the arrow shows him a few steps away.</summary>
     public Vector3? FindWork() => IsSentNearby ? _player.Intent.Goal!.Position : null;
-
-    /// <summary>No fence lies between them.</summary>
-    public bool IsNear(float reach) => Vector3.Distance(Rider.Position, Object.Position) < reach
-        && World.Space.Ways is var ways && ways.IsStraight(ways.NearestFree(Rider.Position), Object.Position);
 
     [Inject]
     private void Construct(IPlayer player) => _player = player;

@@ -3,8 +3,8 @@ namespace GameCore.Gameplay.AI;
 /// <summary>Whoever waits for a horse sees only the end of its way, so it skips the rest.</summary>
 internal sealed class UnseenShortCut(NavMeshNavigator horse, ICameraController camera)
 {
-    private const float NearestAppearance = 12; // a squared distance
-    private const float Look = 1; // metres of its way between two looks
+    private const float Nearest = 3.5f, Look = 1; // metres, and of its way between two looks
+    private const float Clearly = 2; // metres that it saves if it comes from another side
 
     /// <param name="goal">Where it is going.</param>
     /// <param name="isStuck">It has tried, and does not get on. Else a horse in sight does not vanish, if there is a way for it.</param>
@@ -19,16 +19,30 @@ internal sealed class UnseenShortCut(NavMeshNavigator horse, ICameraController c
     private Vector3 FindStart(Vector3 goal)
     {
         if (!horse.CalculatePath(goal, out var path) && !FindWayFromOutside(goal, path)) horse.World.Log.Error("[RidingHorse] Path is invalid");
+        var left = 0f; // metres from there
         for (var i = path.Corners.Count - 1; i > 0; i--)
         {
             var (corner, before) = (path.Corners[i], path.Corners[i - 1]);
-            for (var share = 0f; share < 1; share += Look / MathF.Max(Look, Vector3.Distance(corner, before)))
-                if (IsUnseen(Vector3.Lerp(corner, before, share), goal)) return Vector3.Lerp(corner, before, share);
+            var length = Vector3.Distance(corner, before);
+            for (var share = 0f; share < 1; share += Look / MathF.Max(Look, length))
+                if (Vector3.Lerp(corner, before, share) is var spot && IsUnseen(spot, goal)) return FindStraight(goal, left + share * length) ?? spot;
+            left += length;
         }
-        return horse.Object.Position;
+        return FindStraight(goal, left) ?? horse.Object.Position;
     }
 
-    private bool IsUnseen(Vector3 point, Vector3 goal) => Vector3.DistanceSquared(point, goal) >= NearestAppearance && !camera.IsVisibleView(point);
+    /// <summary>The picture ends much nearer to him on some sides than on others. There is one from where nothing stands between them.</summary>
+    private Vector3? FindStraight(Vector3 goal, float below)
+    {
+        var ways = horse.World.Space.Ways;
+        var feet = ways.NearestFree(goal);
+        for (var away = Nearest; away < below - Clearly; away += Look)
+            foreach (var way in RestingPlaces.Directions(Angles.YawOf(horse.Object.Position - goal)))
+                if (feet + way * away is var spot && IsUnseen(spot, goal) && ways.IsFree(spot) && ways.IsStraight(feet, spot)) return spot;
+        return null;
+    }
+
+    private bool IsUnseen(Vector3 point, Vector3 goal) => Vector3.Distance(point, goal) >= Nearest && !camera.IsVisibleView(point);
 
     /// <summary>Something has been built where it stood. Its way then begins at the nearest ground from which the goal can be reached.</summary>
     private bool FindWayFromOutside(Vector3 goal, Way path)

@@ -22,6 +22,7 @@ internal sealed class FollowPlayerRidingHorseActorState(
     private const float Hurried = 0.2f; // seconds for which she then waits behind others who stand in her way
     private const float Patience = 2.5f, Headway = 0.5f; // seconds, and metres in which it gets on
     private const float Ahead = 2; // metres before who runs and waits for it
+    private const float DegreesASecond = 360; // by which it turns at his side
     private const float Stride = 1.1f; // metres: then he who has called it has gone on
 
     private readonly UnseenShortCut _shortCut = new(navigator, camera);
@@ -36,6 +37,8 @@ internal sealed class FollowPlayerRidingHorseActorState(
     private Vector3 _lastSpot;
     private double _since; // when it came there
     private Action<HorseCallRequestMessage>? _hurry;
+    private Vector3 _look; // at his side
+    private Action<Vector3>? _turn;
 
     public bool IsCalled => _why == Standing.Called;
 
@@ -59,7 +62,7 @@ internal sealed class FollowPlayerRidingHorseActorState(
         }
         if (!_isAtHand && !Approach()) return;
         animator.Greet();
-        if (_isAwaited && !MountRing.IsAtHand(horse.Object, Player)) player.StepUpTo(Ways.NearestFree(horse.RidingMoveController.MountPoint.Position));
+        if (_isAwaited && !horse.Wish.IsWithHim) player.StepUpTo(Ways.NearestFree(horse.RidingMoveController.MountPoint.Position));
         machine.Enter<StandbyRidingHorseActorState, Standing>(_isAwaited ? Standing.Awaited : _why);
     }
 
@@ -83,7 +86,7 @@ internal sealed class FollowPlayerRidingHorseActorState(
             Appear(isStuck: true);
         }
         if (Vector3.DistanceSquared(Player.Position, _playerLastPosition) > NewWay || _place == null && !IsWalkingOn || IsForestalled()) GoToPlayer();
-        var (haste, ease, manners) = horse.Wish.IsDue ? (ToCatchUp, Spurt, Hurried) : _isAwaited ? (ToCatchUp, Spurt, _manners) : (Haste, _ease, _manners);
+        var (haste, ease, manners) = horse.Wish.IsDue || _isAwaited ? (ToCatchUp, Spurt, Hurried) : (Haste, _ease, _manners);
         navigator.NavMeshAgent.Speed = Math.Clamp(Vector3.Distance(horse.Object.Position, _playerLastPosition) * haste, _trot, Gallop);
         navigator.NavMeshAgent.Acceleration = ease;
         navigator.NavMeshAgent.Patience = manners;
@@ -158,7 +161,8 @@ internal sealed class FollowPlayerRidingHorseActorState(
         if (_isAwaited && !IsWalkingOn && places.FindAtHand(out var ahead) is { } atHand)
         {
             _place = atHand;
-            navigator.MoveTo(atHand, ahead);
+            _look = ahead;
+            navigator.MoveTo(atHand, ahead, alignOnStop: false, onReached: _turn ??= Turn);
             return;
         }
         _isAwaited &= IsWalkingOn;
@@ -166,6 +170,10 @@ internal sealed class FollowPlayerRidingHorseActorState(
         _place = IsWalkingOn ? null : beside ?? Player.Position;
         navigator.MoveTo(beside ?? BeforePlayer(), Player.Forward, alignOnStop: false);
     }
+
+    /// <summary>He gets on as soon as it has turned.</summary>
+    private void Turn(Vector3 place) =>
+        navigator.LookAt(_look, MathF.Abs(Angles.Between(horse.Object.Yaw, Angles.YawOf(_look))) / DegreesASecond);
 
     /// <summary>It never runs into him, also where it finds no place or he does not stop.</summary>
     private Vector3 BeforePlayer()

@@ -17,7 +17,7 @@ internal sealed class StandbyRidingHorseActorState(
     private const float Ease = 1; // seconds until it asks itself again whether to come along
     private const float Courtesy = 3, Glance = 1.5f; // seconds in which who has called it may get on, whatever it is in the way of; and who just comes
 
-    private readonly MountRing _ring = new(horse.Object, mountArea, player);
+    private readonly MountRing _ring = new(horse.Object, mountArea, player, horse.Wish);
     private Standing _why;
     private float _remainingStandingTime;
     private double _nextLook;
@@ -52,7 +52,7 @@ internal sealed class StandbyRidingHorseActorState(
     protected override void Step()
     {
         Animator.SetVelocity(Navigator.Velocity);
-        if (_ring.FindRider() is { } rider) Mount(rider);
+        if (_ring.FindRider() is { } rider && !Navigator.IsTurning) Mount(rider);
         else if (FindRoom() is { } room) MakeRoom(room);
         else if (Horse.Context.InteractionEntities.Count > 0) _remainingStandingTime = Horse.MaxStandingDuration;
         else if ((_remainingStandingTime -= Horse.World.Clock.Delta) <= 0) StopWaiting();
