@@ -5,8 +5,8 @@ using Content.Interface;
 namespace Content.Plays;
 
 /// <summary>
-/// "strays TIMES": rides at low fences, hedges and bushes with one key held, from odd sides. Where there is ground behind them that one gets to
-/// anyway, she leaps or finds a way past.
+/// "strays TIMES": rides at low fences, hedges, bushes and the edges of terraces with one key held, from odd sides. Where there is ground behind
+/// them that one gets to anyway, she leaps or finds a way past.
 /// </summary>
 internal sealed class StrayWords
 {
@@ -82,14 +82,14 @@ internal sealed class StrayWords
     /// <summary>With ground behind it that one gets to on foot.</summary>
     private bool IsBeforeHurdle(Vector3 way)
     {
-        const float Nearest = 3.5f, Furthest = 6, Ledge = 0.4f; // metres
+        const float Nearest = 3.5f, Furthest = 6, Terrace = 1.3f; // metres
         if (!World.Space.Ray(Horse.Position + Vector3.UnitY * Knee, way, Nose, out var hit, Layers.Solid)) return false;
         if ((hit.Collider!.Layer & InteractionLayers.Hurdles) == 0) return false;
         for (var distance = Nearest; distance <= Furthest; distance += Headway)
         {
             var beyond = Horse.Position + way * distance;
-            var isLevel = MathF.Abs(World.Space.HeightAt(beyond) - Horse.Position.Y) < Ledge;
-            if (isLevel && Ways.IsFree(beyond) && Ways.IsReachable(Horse.Position, beyond)) return true;
+            var isNear = MathF.Abs(World.Space.HeightAt(beyond) - Horse.Position.Y) < Terrace;
+            if (isNear && Ways.IsFree(beyond) && Ways.IsReachable(Horse.Position, beyond)) return true;
         }
         return false;
     }

@@ -36,7 +36,7 @@ public sealed class PieceArt
     public static readonly string[] Hurdles =
     [
         "fence", "rail", "hedge", "box_hedge", "balustrade", "bush", "thicket", "rock", "fallen_log", "roots", "bench", "red_carpet", "flower_box",
-        "flower_barrel", "vegetables", "barn_front",
+        "flower_barrel", "vegetables", "barn_front", "terrace_wall", "terrace_wall_short", "terrace_bed", "terrace_spout",
     ];
 
     /// <summary>Guests' horses wade in, and so does the player's for her treat. Everybody else goes round them, since one of those may bathe there.</summary>

@@ -45,13 +45,18 @@ public sealed class JumpTests
     }
 
     [Theory]
-    [InlineData(12, InteractionLayers.Hurdles, true)]
-    [InlineData(12, 0u, false)] // too high
-    [InlineData(30, InteractionLayers.Hurdles, false)] // nobody has come behind it yet
-    public void A_low_fence_is_leapt_where_one_could_as_well_ride_round_it(float length, uint layer, bool isLeapt)
+    [InlineData(12, InteractionLayers.Hurdles, 0, true)]
+    [InlineData(12, 0u, 0, false)] // too high
+    [InlineData(30, InteractionLayers.Hurdles, 0, false)] // nobody has come behind it yet
+    [InlineData(12, InteractionLayers.Hurdles, -1.2f, true)] // down from a terrace
+    [InlineData(12, InteractionLayers.Hurdles, 1.2f, true)]
+    [InlineData(12, InteractionLayers.Hurdles, -2.4f, false)] // too deep
+    [InlineData(30, InteractionLayers.Hurdles, -1.2f, false)]
+    public void A_low_fence_is_leapt_where_one_could_as_well_ride_round_it(float length, uint layer, float rise, bool isLeapt)
     {
         using var game = new RidingWorld();
-        game.World.Lasting.Add(new SceneObject("Meadow")).Add(new Ground { Low = new(-15, -5), High = new(15, 35) });
+        game.World.Lasting.Add(new SceneObject("Meadow"))
+            .Add(new Ground { Low = new(-15, -5), High = new(15, 35), Height = (_, z) => z < 14 ? 0 : rise });
         game.World.Lasting.Add(new SceneObject("Fence") { LocalPosition = new(0, 0, 14) })
             .Add(new Obstacle { Shape = Shape.Box(length, 1.7f, 0.2f), Layer = Layers.Solid | layer });
         var horse = game.Mount();

@@ -1,16 +1,16 @@
 namespace GameCore.Gameplay.Riding;
 
 /// <summary>
-/// Fences and hedges that a rider may leap over wherever they stand, because his key plainly points over them. There has to be free ground behind
-/// them to which he could as well ride: a leap spares a way round, and never opens one.
+/// Fences, hedges and the edges of terraces that a rider may leap over wherever they are, because his key plainly points over them. There has to be
+/// free ground behind them to which he could as well ride: a leap spares a way round, and never opens one.
 /// </summary>
 internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
 {
     private const float Eager = 0.12f, Caught = 0.1f, Deliberate = 0.6f; // seconds: who stops on a mark before a fence has come for that
     private const float LookEvery = 0.3f, Foresight = 0.15f; // seconds
-    private const float Knee = 0.5f, Shoulders = 0.7f, Elbow = 1.2f; // metres
+    private const float Knee = 0.45f, Shoulders = 0.7f, Elbow = 1.2f; // metres
     private const float Shortest = 2.6f, Longest = 7, Step = 0.4f; // metres from take-off to landing
-    private const float Ledge = 0.4f; // metres: she does not leap off a terrace
+    private const float Ledge = 0.4f, Terrace = 1.3f; // metres up or down
     private const float Across = 0.64f; // the cosine of an angle: a key that slants more points along it
     private const float Standing = 0.5f; // metres a second
     private const float Fan = 7.5f, Running = 30, Stopped = 45; // degrees to the side that she may choose for herself, and in what steps
@@ -68,14 +68,12 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
             if (MathF.Abs(distance - reach) >= least) continue;
             var spot = Here + way * distance;
             spot.Y = World.Space.HeightAt(spot);
-            if (IsLedge(spot.Y) || !World.Space.Ways.IsFree(spot) || !IsLow(spot) || !CanLand(spot, way)) continue;
+            if (MathF.Abs(spot.Y - Here.Y) > Terrace || !World.Space.Ways.IsFree(spot) || !IsLow(spot) || !CanLand(spot, way)) continue;
             best = spot;
             least = MathF.Abs(distance - reach);
         }
         return best;
     }
-
-    private bool IsLedge(float height) => MathF.Abs(height - Here.Y) > Ledge;
 
     /// <summary>Who stands beside her now is not in the way.</summary>
     private bool CanLand(Vector3 spot, Vector3 way)
@@ -85,6 +83,8 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
             if (Vector2.Distance(other.Spot, Segments.Nearest(nose, Flattening.Flat(spot), other.Spot)) < Elbow) return false;
         return riding.Body.Fits(spot, way) && World.Space.Ways.IsReachable(Here, spot);
     }
+
+    private bool IsLedge(float height) => MathF.Abs(height - Here.Y) > Ledge;
 
     /// <summary>Nothing stands on the way there but what can be leapt over, and something does.</summary>
     private bool IsLow(Vector3 landing)
