@@ -47,10 +47,11 @@ public sealed partial class RidingMoveController
         _made = Body.Velocity;
         _isStopped = GetSpeed() < _currentSpeed * StoppedByWall;
         var direction = Body.GoRound(FindWay(input, seconds), Notice * GetSpeed());
-        if (IsControlSpeed) ChangeSpeed(direction, seconds);
+        var way = Way; // who has stood sets out from where it looks, and not from where it once ran
+        if (IsControlSpeed) ChangeSpeed(way, direction, seconds);
         if (IsControlMove)
         {
-            if (direction != default) _lastDelta = Bend(direction, seconds * _haste);
+            if (direction != default) _lastDelta = Bend(way, direction, seconds * _haste);
             Body.Velocity = _lastDelta * _currentSpeed;
         }
         if (IsControlRotate && _lastDelta != default) FaceWay(seconds);
@@ -75,21 +76,21 @@ public sealed partial class RidingMoveController
         return Math.Clamp(MathF.Atan2(direction.X, direction.Z) / MathF.PI * 2, -1, 1);
     }
 
-    private void ChangeSpeed(Vector3 direction, float seconds)
+    private void ChangeSpeed(Vector3 way, Vector3 direction, float seconds)
     {
         if (_isStopped) _currentSpeed = GetSpeed();
         var most = _ownGoal == null ? MoveSpeed : StepPace;
-        var wanted = direction == default ? 0 : most * (1 - SpeedLostInTurns * MathF.Abs(Angle(Way, direction)) / 180);
+        var wanted = direction == default ? 0 : most * (1 - SpeedLostInTurns * MathF.Abs(Angle(way, direction)) / 180);
         _currentSpeed = _currentSpeed < wanted
             ? MathF.Min(_currentSpeed + StartMoveAcceleration * seconds, wanted)
             : MathF.Max(MathF.Min(_currentSpeed, MoveSpeed) - Braking * seconds, wanted);
     }
 
-    private Vector3 Bend(Vector3 towards, float seconds)
+    private Vector3 Bend(Vector3 way, Vector3 towards, float seconds)
     {
         if (BendSpeed == null || _isStopped) return towards;
         var most = BendSpeed.At(ShareOfSpeed) * seconds;
-        return Vector3.Transform(Way, Angles.Turn(0, Math.Clamp(Body.Swing(Angle(Way, towards)), -most, most), 0));
+        return Vector3.Transform(way, Angles.Turn(0, Math.Clamp(Body.Swing(Angle(way, towards)), -most, most), 0));
     }
 
     /// <summary>It runs along walls, through gaps and gates, and round the very end of a fence against which it is held.</summary>

@@ -174,6 +174,20 @@ public sealed class RidingTests
     }
 
     [Fact]
+    public void A_horse_that_was_turned_while_it_stood_sets_out_straight_to_where_it_looks()
+    {
+        using var game = new RidingWorld();
+        var horse = game.Mount().Object;
+        game.Run(1, new(1, 0));
+        game.Run(1);
+        var (from, left) = (horse.Position, Angles.Turn(0, -90, 0));
+        horse.Place(from, left);
+        game.Run(1, new(-1, 0));
+        Assert.InRange(from.X - horse.Position.X, 3, 6);
+        Assert.Equal(from.Z, horse.Position.Z, 0.05f);
+    }
+
+    [Fact]
     public void A_horse_with_more_speed_on_its_card_is_faster_and_needs_no_more_room()
     {
         const float Ordinary = 6; // metres a second
