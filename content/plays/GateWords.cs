@@ -59,8 +59,6 @@ internal sealed class GateWords
         {
             if (!Ways.IsFree(start) || !Ways.IsStraight(start, start + Along(key) * Clear) || !Ways.IsReachable(start, _middle)) continue;
             foreach (var frame in Ride(line, yaw, key, start, isMeant)) yield return frame;
-            if (isMeant && !_isThrough)
-                foreach (var frame in Ride(line, yaw, key, start, isMeant)) yield return frame; // a guest's horse may have been in his way
             if (!World.Container.Get<IUIChainService>().IsRunningInBackground) continue; // he was put on a mark that has opened a screen
             count(isMeant, _isThrough);
             if (_isThrough == isMeant) continue;

@@ -37,7 +37,8 @@ internal sealed class CountryLife(PieceArt pieces, GameSounds sounds)
     {
         const float Post = 0.5f, BesidePier = 2.7f; // metres: piers stand alone, on either side of a gap
         var spread = pieces.Spread(gate.Piece) * gate.Scale;
-        one.Add(new Gateway { Reach = gate.Piece == "gate_pier" ? BesidePier : MathF.Max(spread.X, spread.Y) / 2 - Post });
+        var reach = gate.Piece == "gate_pier" ? BesidePier : MathF.Max(spread.X, spread.Y) / 2 - Post;
+        one.Add(new Gateway { Reach = reach, Length = PieceArt.Bridges.Contains(gate.Piece) ? 2 * reach : 0 });
     }
 
     private static Roaming Fowl(Heard voice) => new() { Range = 1.2f, Speed = 0.55f, Steps = (0.035f, 9), Bow = (55, 0.4f), Voice = voice };

@@ -20,7 +20,7 @@ internal sealed class GateHelp(World world)
 
     private Predicate<Gateway> IsCrossed => field ??= gate => gate.IsNear(_here, Near) && gate.FindCrossing(_way) != null;
 
-    private Predicate<Gateway> IsBesideWay => field ??= gate => gate.IsNear(_here, Near) && gate.FindCrossing(_way) is { } spot && !IsMeant(spot);
+    private Predicate<Gateway> IsBesideWay => field ??= gate => gate.IsNear(_here, Near) && gate.FindCrossing(_way) is { } spot && !IsMeant(spot, gate.Length);
 
     private bool LeadsThroughGate => world.Find(IsCrossed) != null && world.Find(IsBesideWay) == null;
 
@@ -39,8 +39,20 @@ internal sealed class GateHelp(World world)
         var wanted = steering.Ahead;
         (_here, _wanted) = (here, wanted);
         if (world.Find(IsNear) == null || world.Find(IsInside) != null || IsMarkBefore(here, wanted)) return null;
-        if (!world.Space.Ways.FindPast(here, steering.AsOne(), Ahead, Aside, _way) || !LeadsThroughGate) return null;
-        return FirstStep(here);
+        if (world.Space.Ways.FindPast(here, steering.AsOne(), Ahead, Aside, _way) && LeadsThroughGate) return FirstStep(here);
+        if (!steering.HasTwoKeys || world.Space.Ways.IsStraight(here, here + wanted * Corner)) return null;
+        return LeadsIn(here, steering.One) ? steering.One : LeadsIn(here, steering.Other) ? steering.Other : null;
+    }
+
+    /// <summary>Whoever comes at a slant to the end of a bridge, and holds two keys, would run into its rail. One of them leads over it.</summary>
+    private bool LeadsIn(Vector3 here, Vector3 key)
+    {
+        var end = here + key * AFewSteps;
+        if (!world.Space.Ways.IsStraight(here, end)) return false;
+        _way.Corners.Clear();
+        _way.Corners.Add(here);
+        _way.Corners.Add(end);
+        return world.Find(IsCrossed) != null;
     }
 
     /// <summary>Where to ride when something has stopped him for a while, if a short way leads past it.</summary>
@@ -58,7 +70,7 @@ internal sealed class GateHelp(World world)
     }
 
     /// <summary>The gate is in what he would run into, and not in a wall along which he rides towards something else.</summary>
-    private bool IsMeant(Vector2 crossing)
+    private bool IsMeant(Vector2 crossing, float length)
     {
         const float Thick = 1.2f, Step = 0.25f, Behind = 2.5f; // metres
         var ways = world.Space.Ways;
@@ -67,7 +79,7 @@ internal sealed class GateHelp(World world)
         var (ahead, aside) = (Vector2.Dot(way, Flattening.Flat(_wanted)), Vector2.Dot(way, Flattening.Flat(right)));
         var free = 0f;
         while (free < Ahead && ways.IsFree(_here + _wanted * free)) free += Step;
-        if (MathF.Abs(ahead - free) >= MathF.Abs(aside) + Thick) return false; // fences slant by 45 degrees at most
+        if (MathF.Max(free - ahead, ahead - length / 2 - free) >= MathF.Abs(aside) + Thick) return false; // fences slant by 45 degrees at most
         var before = _here - _wanted * MathF.Max(0, Behind - ahead);
         return !ways.IsFree(before) || ways.IsStraight(before, before + right * aside);
     }

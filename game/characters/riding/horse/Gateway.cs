@@ -6,6 +6,9 @@ public sealed class Gateway : Component
     /// <summary>Metres from its middle that are still within it.</summary>
     public required float Reach { get; init; }
 
+    /// <summary>Metres from end to end of a bridge. Any other one is thin.</summary>
+    public float Length { get; init; }
+
     public bool IsNear(Vector3 spot, float within) => IsWorking && Flattening.Flat(Object.Position - spot).Length() < Reach + within;
 
     /// <summary>Where a way leads through it, if it does.</summary>
