@@ -73,7 +73,8 @@ internal static class HorseYard
             UniqueID = corner.Name,
             Horses = horses,
             ConditionExecutor = spot.Add(new ConditionExecutor { Conditions = openers }),
-            InteractableAreaPurchase = Area.Add(spot, default, InteractionEntityType.Player, GroundSign.Stand, corner.Name, emblem: Icon.Horse.Sprite),
+            InteractableAreaPurchase = Area.Add(spot, default, InteractionEntityType.Player, GroundSign.Stand, corner.Name, emblem: Icon.Horse.Sprite)
+                .ForWhoStays(),
             InteractableAreaHolder = Area.Add(spot, default, InteractionEntityType.None),
             Seat = seat,
         });

@@ -58,8 +58,7 @@ internal sealed class Pickups(Kit kit, GameResourcesConfig currencies, GameSound
 
     private static InteractableArea Ring(SceneObject one)
     {
-        var area = Area.Add(one, default, InteractionEntityType.Player, GroundSign.Around, size: Reach, when: InteractionType.InteractWhenTriggered);
-        area.Object.Add(new Trigger { Shape = Shape.Cylinder(Reach / 2, 2), Layer = InteractionLayers.Hooves, Mask = InteractionLayers.Hooves });
+        var area = Area.Add(one, default, InteractionEntityType.Player, GroundSign.Around, size: Reach).ForWhoStays();
         area.Graphics!.With(new LeavesCloseUps()).Get<GroundMark>().Color = Palette.Gold.ToColor();
         return area;
     }

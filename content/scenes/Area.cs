@@ -37,6 +37,13 @@ public static class Area
         });
     }
 
+    /// <summary>What opens a screen or begins a scene there waits for who has come to stay. Nobody is interrupted who rides past or pauses.</summary>
+    public static InteractableArea ForWhoStays(this InteractableArea area)
+    {
+        area.Hesitation = one => one is Player rider ? rider.Intent.HesitationBeforeScreen(area.Object.Position) : 0;
+        return area;
+    }
+
     /// <summary>Ground on which a rider stands with any part of his horse.</summary>
     public static Trigger Ground(Shape shape) => new() { Shape = shape, Layer = Layers.Trigger | InteractionLayers.Hooves };
 

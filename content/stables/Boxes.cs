@@ -65,7 +65,7 @@ internal sealed class Boxes(SceneInMaking scene, SceneObject root)
         var place = one.Add(new StablePlace
         {
             InteractableArea = Area.Add(
-                one, ahead - one.LocalPosition, InteractionEntityType.Player, GroundSign.Stand, visit.Place.Name, AreaSize, Icon.Pet.Sprite),
+                one, ahead - one.LocalPosition, InteractionEntityType.Player, GroundSign.Stand, visit.Place.Name, AreaSize, Icon.Pet.Sprite).ForWhoStays(),
             HorseActorTemplate = _horse,
             SpawnPoint = stand,
         });

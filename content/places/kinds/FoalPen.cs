@@ -53,7 +53,8 @@ internal static class FoalPen
         var reach = area.Object.Add(Area.Ground(FoalReach));
         area.IsMeantBy = one => reach.Enabled || one.IsCarried && Handover.IsGoal(area) && Vector3.Distance(one.Ground, pen.Position) < Fence;
         var overFence = area.Object.Add(new FirstStep { IsTryEnough = true });
-        area.Hesitation = one => reach.Enabled && !IsWithFoal(one) ? overFence.Hesitation(one) : 0;
+        var stay = area.ForWhoStays().Hesitation!;
+        area.Hesitation = one => MathF.Max(stay(one), reach.Enabled && !IsWithFoal(one) ? overFence.Hesitation(one) : 0);
         pen.Add(new BreedingSpot
         {
             SpotData = new(site.Name, Foals.GrowRule),

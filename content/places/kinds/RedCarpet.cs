@@ -19,7 +19,8 @@ internal static class RedCarpet
         var welcome = stall.Step(new VipRvInteraction
         {
             Time = Patience,
-            InteractableArea = Area.Add(site.Object, site.Behind, InteractionEntityType.Player, GroundSign.Around, size: Reach, emblem: Icon.Crown.Sprite),
+            InteractableArea = Area.Add(site.Object, site.Behind, InteractionEntityType.Player, GroundSign.Around, size: Reach, emblem: Icon.Crown.Sprite)
+                .ForWhoStays(),
             TimeDisplay = Countdown(stall.Object),
             OpenWindowName = FamousGuest.Title,
             LastTimeWindowName = "Last chance!",

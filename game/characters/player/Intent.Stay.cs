@@ -5,6 +5,7 @@ public sealed partial class Intent
 {
     private const float Plain = 1, Unsure = 1.8f; // seconds
     private const float Sidelong = 100; // degrees to each side
+    private const float Arriving = 0.5f; // seconds until he stands where the scene has put him
 
     private double _sawAt; // something else than where he is
 
@@ -18,6 +19,17 @@ public sealed partial class Intent
     /// <summary>The same for who has to stand somewhere for so many seconds: for ever until he has come to stay.</summary>
     public float Hesitation(bool isPlain, double from = 0) =>
         HasComeToStay(isPlain, from) ? isPlain ? Plain : Unsure : float.PositiveInfinity;
+
+    /// <summary>
+    /// The same on a mark where a screen opens or a scene begins. Nobody is asked there who only gets on or off his horse, or finds himself there when
+    /// the game begins; but who was sent there is asked at once.
+    /// </summary>
+    public float HesitationBeforeScreen(Vector3 mark)
+    {
+        var hasComeHimself = !HasOnlyGotOn && SteeredAt >= GotOffAt && HasSteppedSince(ArrivedAt + Arriving);
+        if (IsSentTo(mark)) return hasComeHimself ? 0 : Hesitation(isPlain: false);
+        return hasComeHimself ? Hesitation(isPlain: Vector3.Distance(Here, mark) < NearMark.Covering) : float.PositiveInfinity;
+    }
 
     /// <summary>He was sent to a mark, or he stands right on it, and his horse does not turn its back to what is done from there.</summary>
     /// <param name="mark">Where one stands for it.</param>

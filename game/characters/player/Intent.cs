@@ -23,7 +23,7 @@ public sealed partial class Intent : Component, IFrameStep
 
     public bool IsSwinging => _player.CurrentInteractionState == PlayerInteractionState.Interacting;
 
-    /// <summary>He has called his horse here and steered nowhere since: he steps up to her, climbs on her or sits there.</summary>
+    /// <summary>He has called his horse here, or got on her, and steered nowhere since: he steps up to her, climbs on her or sits there.</summary>
     public bool HasOnlyGotOn => SteeredAt < _calledAt && Vector3.Distance(_calledFrom, Here) < Beside;
 
     /// <summary>When he came into this scene, or the game began with him there.</summary>
@@ -102,6 +102,8 @@ public sealed partial class Intent : Component, IFrameStep
 
     protected override void OnStarted() => ArrivedAt = World.Clock.Time;
 
+    private void NoteHorse() => (_calledAt, _calledFrom) = (World.Clock.Time, Here);
+
     [Inject]
     private void Construct(IMessagingClient messages, Spotlight spotlight)
     {
@@ -109,6 +111,7 @@ public sealed partial class Intent : Component, IFrameStep
         _spotlight = spotlight;
         messages.Subscribe<ResourceUpdateMessage>(Hear, SubscriptionType.Disposable);
         messages.Subscribe<HorseDismountedMessage>(_ => GotOffAt = World.Clock.Time, SubscriptionType.Disposable);
-        messages.Subscribe<HorseCallRequestMessage>(_ => (_calledAt, _calledFrom) = (World.Clock.Time, Here), SubscriptionType.Disposable);
+        messages.Subscribe<HorseCallRequestMessage>(_ => NoteHorse(), SubscriptionType.Disposable);
+        messages.Subscribe<HorseMountedMessage>(_ => NoteHorse(), SubscriptionType.Disposable);
     }
 }
