@@ -8,6 +8,7 @@ internal sealed class GoesNoFurther : Component
 {
     private const string Ford = "Only our guests ride home that way.";
     private const float Landing = 3, Step = 0.5f, Sight = 14, Horizon = 40; // metres: to behind a house, and across a pond
+    private const float Ahead = 9, Aside = 3; // metres: of what lies beside her he does not speak
     private const float Lately = 60; // seconds
 
     private readonly Dictionary<string, double> _saidAt = [];
@@ -23,27 +24,35 @@ internal sealed class GoesNoFurther : Component
     private void Explain(HorseRefusedMessage message)
     {
         if (Object.Get<OwnWords>() is not { IsSilent: true } voice) return;
-        var here = _rider.Intent.Here;
-        if (World.Find<Remark>(one => one.ReasonAt(here) != null)?.ReasonAt(here) is { } gate)
+        var (here, way) = (_rider.Intent.Here, message.Way);
+        if (World.Find<Remark>(one => one.ReasonAt(here) != null && IsAhead(one.Object))?.ReasonAt(here) is { } gate)
         {
             if (!voice.HasSaidLately(gate)) voice.SayHere(gate);
         }
-        else if (message.Why == Refusal.GuestsOnly)
+        else if (World.Find<SplineRoad>(road => road.IsWorking && road.Destinations.Any(LeadsHome)) != null)
         {
             if (!voice.HasJustSaidHere(Ford)) voice.SayHere(Ford);
         }
-        else if (FindReason(here) is var reason && (!_saidAt.TryGetValue(reason, out var before) || World.Clock.RealTime > before + Lately))
+        else if (FindReason(here, way) is var reason && (!_saidAt.TryGetValue(reason, out var before) || World.Clock.RealTime > before + Lately))
         {
             _saidAt[reason] = World.Clock.RealTime;
             voice.SayHere(reason);
         }
+
+        bool LeadsHome(SplineDestination to) => to.Place is DespawnActorInteractablePlace { IsWorking: true } home && IsAhead(home.Object);
+
+        bool IsAhead(SceneObject one)
+        {
+            var there = Flattening.Flat(one.Position - here);
+            var ahead = Vector2.Dot(there, Flattening.Flat(way));
+            return ahead < Ahead && Vector2.Distance(there, Flattening.Flat(way) * ahead) < MathF.Min(Aside, 2 * ahead);
+        }
     }
 
     /// <summary>It depends on whether one gets to what lies behind that at all, and whether it belongs to the scene.</summary>
-    private string FindReason(Vector3 here)
+    private string FindReason(Vector3 here, Vector3 way)
     {
         var isOurs = false;
-        var way = _rider.CurrentMoveController.Transform.Forward;
         for (var far = Landing; far < (isOurs ? Sight : Horizon); far += Step)
         {
             var spot = here + way * far;
@@ -51,6 +60,9 @@ internal sealed class GoesNoFurther : Component
             if (World.Space.Ways.IsReachable(here, spot)) return "We cannot jump here. We have to go round!";
             isOurs |= far < Sight;
         }
-        return isOurs ? "No way leads there." : "Our land ends here.";
+        return isOurs || IsLand(here + way * Sight) ? "No way leads there." : "Our land ends here.";
     }
+
+    private bool IsLand(Vector3 spot) =>
+        World.Space.Ground is { } ground && Flattening.Flat(spot) is var flat && Vector2.Clamp(flat, ground.Low, ground.High) == flat;
 }

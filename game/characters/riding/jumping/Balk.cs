@@ -9,7 +9,7 @@ internal sealed class Balk(RidingMoveController riding, HurdleSense hurdles, IPl
     private const float AtOnce = 0.25f, Explains = 0.5f; // seconds, when it is a thing that does not give way
     private const float InTime = 0.6f, AtMark = 1, Again = 1.4f; // also in seconds: others make room, and before a counter he may only hold the key too long
     private const float Standing = 0.8f, Headway = 0.4f; // metres a second, for one that trembles on the spot, and metres
-    private const float Knee = 0.5f, HalfOfFord = 2.6f; // metres: a ford is broader than the lane through it
+    private const float Knee = 0.5f; // metres
 
     private Vector3 _stopped;
     private float _heldFor, _shookBefore = Again;
@@ -17,13 +17,11 @@ internal sealed class Balk(RidingMoveController riding, HurdleSense hurdles, IPl
     private World World => riding.World;
     private Vector3 Here => riding.Object.Position;
 
-    /// <summary>Why she does not go on, once he has plainly tried.</summary>
-    public Refusal? Refusal { get; private set; }
+    /// <summary>Something stops her for good, and he has plainly tried.</summary>
+    public bool Refuses { get; private set; }
 
     /// <summary>She shakes her head now.</summary>
     public bool Shakes { get; private set; }
-
-    private Lanes Lanes => field ??= new(World);
 
     /// <param name="way">Where he is steered; 1 long, or nothing.</param>
     /// <param name="seconds">Since the last time.</param>
@@ -32,9 +30,9 @@ internal sealed class Balk(RidingMoveController riding, HurdleSense hurdles, IPl
         _heldFor += seconds;
         _shookBefore += seconds;
         if (way == default || Vector3.Distance(Here, _stopped) > Headway) (_stopped, _heldFor) = (Here, 0);
-        var why = _heldFor > AtOnce && riding.GetSpeed() < Standing ? FindReason(way) : null;
-        var patience = player.Intent.IsOnMark ? AtMark : why != null ? AtOnce : InTime;
-        Refusal = _heldFor > MathF.Max(patience, Explains) ? why : null;
+        var isForGood = _heldFor > AtOnce && riding.GetSpeed() < Standing && IsForGood(way);
+        var patience = player.Intent.IsOnMark ? AtMark : isForGood ? AtOnce : InTime;
+        Refuses = isForGood && _heldFor > MathF.Max(patience, Explains);
         Shakes = _heldFor > patience && _shookBefore > Again && riding.GetSpeed() < Standing;
         if (Shakes) _shookBefore = 0;
     }
@@ -42,16 +40,11 @@ internal sealed class Balk(RidingMoveController riding, HurdleSense hurdles, IPl
     /// <summary>
     /// Other horses and people make room in time, and who stands before a counter has come for that. Nobody has come for the edge of a terrace.
     /// </summary>
-    private Refusal? FindReason(Vector3 way)
+    private bool IsForGood(Vector3 way)
     {
-        if (hurdles.IsBefore(way)) return Riding.Refusal.NoWay;
-        if (player.Intent.IsOnMark && !hurdles.IsBeforeLedge(way)) return null;
+        if (hurdles.IsBefore(way)) return true;
+        if (player.Intent.IsOnMark && !hurdles.IsBeforeLedge(way)) return false;
         var reach = riding.Body.Nose + riding.Body.Size.Radius;
-        var ahead = Here + way * reach;
-        if (World.Space.Ray(Here + Vector3.UnitY * Knee, way, reach, out _, Layers.Solid)) return Riding.Refusal.NoWay;
-        if (World.Space.Ways.IsFree(ahead)) return null;
-        return IsFord(ahead, Vector3.Cross(Vector3.UnitY, way) * HalfOfFord) ? Riding.Refusal.GuestsOnly : Riding.Refusal.NoWay;
+        return World.Space.Ray(Here + Vector3.UnitY * Knee, way, reach, out _, Layers.Solid) || !World.Space.Ways.IsFree(Here + way * reach);
     }
-
-    private bool IsFord(Vector3 spot, Vector3 aside) => Lanes.AreNear(spot) || Lanes.AreNear(spot + aside) || Lanes.AreNear(spot - aside);
 }

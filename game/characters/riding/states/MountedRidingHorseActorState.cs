@@ -63,7 +63,7 @@ internal sealed class MountedRidingHorseActorState(
         if (_hurdles.Find(way, Clock.FixedDelta) is { } hurdle) horse.PassObstacle(hurdle);
         Balk.Note(way, Clock.FixedDelta);
         if (Balk.Shakes) animator.Refuse();
-        if (Balk.Refusal is { } why) messages.Publish(new HorseRefusedMessage(why));
+        if (Balk.Refuses) messages.Publish(new HorseRefusedMessage(way));
     }
 
     public void Exit()
