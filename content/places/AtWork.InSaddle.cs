@@ -23,7 +23,7 @@ internal sealed partial class AtWork
     /// <param name="from">What he has done before that moment does not count.</param>
     public void LetOff(Player rider, bool isPlain = true, double from = 0)
     {
-        if (!rider.Intent.HasComeToStay(isPlain, from) || !HasPaused(rider, from)) return;
+        if (!HasComeToWork(rider.Intent, isPlain, from)) return;
         if (World.Find<MountHub>()?.RidingHorseActor?.RidingMoveController is not { HasSetOut: true } horse) return;
         horse.DismountTo(Mark);
         World.Routines.Replace(ref _steppingUp, StepUp(rider, horse.Object), Object);
@@ -55,8 +55,10 @@ internal sealed partial class AtWork
         LetOff(rider, isPlain, _begun);
     }
 
-    /// <summary>Who was sent there has come to work. Anybody else may only look round, read or let somebody pass, and rides on after a moment.</summary>
-    private bool HasPaused(Player rider, double from) => rider.Intent.IsSentTo(Mark) || rider.Intent.Stayed(from) >= Pause;
+    /// <summary>Who was sent there has. Anybody else may only look round, read or let somebody pass, and rides on after a moment.</summary>
+    private bool HasComeToWork(Intent rider, bool isPlain, double from) => rider.IsSentTo(Mark)
+        ? rider.HasComeAsSent(from) || rider.HasComeToStay(isPlain, from)
+        : rider.HasComeToStay(isPlain, from) && rider.Stayed(from) >= Pause;
 
     /// <summary>Whoever has got off beside the mark, be it outside its ground, stands on it as soon as his horse has made room.</summary>
     private IEnumerable<Wait> StepUp(Player rider, SceneObject horse)

@@ -12,7 +12,7 @@ internal sealed class HopsOff : Component, IFrameStep
     private const string Advice = "Work is done on foot. Space lets me hop off!";
     private const float Every = 0.2f; // seconds
     private const float AfterOthers = 2.5f; // the same where he may have come for something else
-    private const float StepsAway = 3; // the same where his work is not right beside him
+    private const float StepsAway = 1.6f; // the same where his work is not right beside him
     private const float JustUp = 6; // the same until he speaks who has just got on
 
     private IPlayer _player = null!;
@@ -23,12 +23,14 @@ internal sealed class HopsOff : Component, IFrameStep
 
     private bool HasOtherErrand => Rider.IsOnMark || !Rider.IsUpToWork;
 
+    private bool IsUpToIt => _player.IsHandsEmpty && Rider.HasComeAsSent() || Rider.HasComeToStay(isPlain: _player.IsHandsEmpty);
+
     void IFrameStep.FrameStep(float seconds)
     {
         _untilLook -= seconds;
         if (_untilLook > 0 || _player.CurrentMoveController is not RidingMoveController { IsEnabled: true } horse) return;
         _untilLook = Every;
-        if (!Rider.HasComeToStay(isPlain: _player.IsHandsEmpty) || HasOtherErrand && Rider.Stayed() < AfterOthers) return;
+        if (HasOtherErrand ? Rider.Stayed() < AfterOthers : !IsUpToIt) return;
         if (!horse.HasSetOut)
         {
             if (Rider.Stayed() > JustUp) Wonder();

@@ -13,7 +13,7 @@ internal sealed class ArriveWords
 {
     private const int Sides = 8; // as many as keys give
     private const float RunUp = 5, Astray = 1.2f, OnSpot = 0.5f, Headway = 0.1f; // metres: the second by which he misses the mark at most
-    private const float Riding = 4, HeldFor = 0.4f, Beginning = 5, ForGuests = 60, SettingOut = 1.2f, Braking = 0.4f; // seconds
+    private const float Riding = 4, HeldFor = 0.4f, Beginning = 5, ForGuests = 60, SettingOut = 1.2f, Braking = 0.8f; // seconds
     private const float Pause = 1.2f; // the same, once his horse stands
 
     private readonly IPlayStage _stage;

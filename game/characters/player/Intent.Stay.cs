@@ -3,7 +3,7 @@ namespace GameCore.Gameplay;
 // Whether he has come for what lies where he has stopped, or only looks about there, waits for a gap, reads or turns.
 public sealed partial class Intent
 {
-    private const float Plain = 1, Unsure = 1.8f; // seconds
+    private const float Sent = 0.5f, Plain = 1, Unsure = 1.8f; // seconds
     private const float Sidelong = 100; // degrees to each side
     private const float Arriving = 0.5f; // seconds until he stands where the scene has put him
 
@@ -30,6 +30,10 @@ public sealed partial class Intent
         if (IsSentTo(mark)) return hasComeHimself ? 0 : Hesitation(isPlain: false);
         return hasComeHimself ? Hesitation(isPlain: Vector3.Distance(Here, mark) < NearMark.Covering) : float.PositiveInfinity;
     }
+
+    /// <summary>He has made his way to what he was sent to, and stops there: nobody has to wait and see whether he means it.</summary>
+    /// <param name="from">What he has done before that moment does not count.</param>
+    public bool HasComeAsSent(double from = 0) => Stayed(from) >= Sent && Goal is { } goal && HasHeadedFor(goal.Position, goal.Position);
 
     /// <summary>He was sent to a mark, or he stands right on it, and his horse does not turn its back to what is done from there.</summary>
     /// <param name="mark">Where one stands for it.</param>

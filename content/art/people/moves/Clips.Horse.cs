@@ -85,7 +85,7 @@ public static partial class Clips
         };
     });
 
-    private static ClipEvent IsDown => new(1.18f, "OnGetOffHorse");
+    private static ClipEvent IsDown => new(0.9f, "OnGetOffHorse"); // he can walk from there on, while he still straightens up
 
     /// <summary>A clip whose root travels. Its poses are given back as seen from there.</summary>
     private static Clip Carried(Func<float, Vector3> root, (float Time, Pose Pose)[] keys, ClipEvent end)
