@@ -4,14 +4,16 @@ namespace Content.Places;
 /// Who stops half a step short of what the arrow shows him takes that step by himself, be it on his horse, and on foot also to the mark beside a
 /// guest who waits for him. Who stays with empty arms beside goods for which somebody in sight waits steps up to them, too. Who has ridden over what
 /// he was sent to turns back: no galloping horse halts on a mark. In the saddle he gets off for work where a guest's horse keeps his own from the
-/// mark. Who works or swings his axe does not, nor does he a second time before he has been steered again. Only from a few coins beside his mark he
-/// goes back to it, where the next guest waits, unless the story has come to something else meanwhile.
+/// mark, and for whatever else he was sent to and she does not get to. Who works or swings his axe does not, nor does he a second time before he has
+/// been steered again. Only from a few coins beside his mark he goes back to it, where the next guest waits, unless the story has come to something
+/// else meanwhile.
 /// </summary>
 internal sealed class HalfStep : Component, IFrameStep
 {
     private const float Every = 0.15f; // seconds: for what he has headed is known for but a moment after he has come to stay
     private const float Moment = 0.5f, Wondering = 1.5f; // the same: the latter for what he has not been sent to
     private const float Overshot = 2.5f, Lengths = 4.5f; // seconds and metres
+    private const float Corner = 0.6f, Round = 4; // metres: past the shaft of a cart and not round a fence, and round a counter
 
     private readonly Predicate<WaitTimeInAreaInteractionBehavior> _isWaiting, _isUnderHim;
     private readonly Predicate<AtWork> _isOutOfReach;
@@ -25,6 +27,7 @@ internal sealed class HalfStep : Component, IFrameStep
     private SceneObject? _riddenOver;
     private double _riddenOverAt;
     private float _untilLook;
+    private SceneObject? _reachedAfoot; // he has got off for it
 
     public HalfStep()
     {
@@ -44,8 +47,9 @@ internal sealed class HalfStep : Component, IFrameStep
         _untilLook = Every;
         _last = World.Find(_isUnderHim) ?? _last;
         if (!_rider.IsOnFoot && World.Find(_isOutOfReach) is { } missed) missed.LetOff((Player)_player);
-        else if (_rider.SteeredAt > _steppedAt) StepUp();
-        else if (_rider.IsOnFoot && _left is { IsWorking: true, Worker: null } work) GoBack(work);
+        else if (_rider.SteeredAt > _steppedAt && FindNext() is { } spot) StepUp(spot);
+        else if (!_rider.IsOnFoot) GetOff();
+        else if (_rider.SteeredAt <= _steppedAt && _left is { IsWorking: true, Worker: null } work) GoBack(work);
     }
 
     [Inject]
@@ -65,12 +69,21 @@ internal sealed class HalfStep : Component, IFrameStep
         (_riddenOver, _riddenOverAt) = (goal, World.Clock.Time);
     }
 
-    private void StepUp()
+    private void StepUp(SceneObject spot)
     {
-        if (FindNext() is not { } spot) return;
         _left = World.Find(_isUnderHim);
         _steppedAt = World.Clock.Time;
         _player.StepUpTo(spot.Position);
+    }
+
+    /// <summary>His horse has tried to step up to it, and did not get there, such as behind a counter.</summary>
+    private void GetOff()
+    {
+        if (_player.IsInArea || !_rider.HasComeToStay(isPlain: false) || _player.CurrentMoveController is not RidingMoveController horse) return;
+        if (_rider.Spot is not { } goal || !IsShortOf(goal, Lengths, Round) || IsPassedBy(goal)) return;
+        horse.DismountTo(goal.Position);
+        _reachedAfoot = goal;
+        _steppedAt = 0;
     }
 
     private void GoBack(WaitTimeInAreaInteractionBehavior work)
@@ -81,7 +94,7 @@ internal sealed class HalfStep : Component, IFrameStep
 
     private SceneObject? FindNext()
     {
-        if (!_player.IsInArea && _rider.Spot is { } goal && IsShortOf(goal, HasOvershot ? Lengths : NearMark.HalfStep)) return IsPassedBy(goal) ? null : goal;
+        if (!_player.IsInArea && _rider.Spot is { } goal && IsMeant(goal)) return IsPassedBy(goal) ? null : goal;
         if (_rider.HasOnlyGotOn || !_player.IsHandsEmpty) return null;
         if (!_rider.IsOnFoot || World.Find(_isWaiting) is not { } work) return FindGoods();
         if (work == _last && !_rider.HasHeadedFor(work.Post.Position, work.Post.Position)) return null; // the player has had enough of it
@@ -94,11 +107,15 @@ internal sealed class HalfStep : Component, IFrameStep
 
     private static bool IsPassedBy(SceneObject goal) => goal.Has<Doorstep>(out var door) && !door.IsMeant;
 
-    private bool IsShortOf(SceneObject spot, float most = NearMark.HalfStep)
+    private bool IsMeant(SceneObject goal) => _rider.IsOnFoot && goal == _reachedAfoot
+        ? IsShortOf(goal, Lengths + Round, Round)
+        : IsShortOf(goal, HasOvershot ? Lengths : NearMark.HalfStep);
+
+    /// <param name="round">Metres more than straight on.</param>
+    private bool IsShortOf(SceneObject spot, float most = NearMark.HalfStep, float round = Corner)
     {
-        const float RoundCorner = 0.6f; // metres more, past the shaft of a cart and not round a fence
         var distance = Vector3.Distance(_rider.Here, spot.Position);
         return distance > NearMark.Inside && distance < most
-            && World.Space.Ways.Find(_rider.Here, spot.Position, _way) && _way.Length < distance + RoundCorner;
+            && World.Space.Ways.Find(_rider.Here, spot.Position, _way) && _way.Length < distance + round;
     }
 }

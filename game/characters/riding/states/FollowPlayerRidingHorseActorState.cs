@@ -82,6 +82,7 @@ internal sealed class FollowPlayerRidingHorseActorState(
         KeepWaiting();
         if (IsStuck())
         {
+            if (!IsCalled && camera.IsVisibleView(horse.Object.Position)) return true; // nobody needs her elsewhere, and he sees her vanish
             _isAwaited &= navigator.GetSqrDistanceToTarget(Player.Position) > CloseEnough; // somebody stands where it would bring him its stirrup
             Appear(isStuck: true);
         }
