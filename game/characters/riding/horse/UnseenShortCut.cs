@@ -8,15 +8,16 @@ internal sealed class UnseenShortCut(NavMeshNavigator horse, ICameraController c
 
     /// <param name="goal">Where it is going.</param>
     /// <param name="isStuck">It has tried, and does not get on. Else a horse in sight does not vanish, if there is a way for it.</param>
-    public void Take(Vector3 goal, bool isStuck = false)
+    /// <param name="isCalled">He waits for it, so it may come from any side. One that only comes along keeps to its way.</param>
+    public void Take(Vector3 goal, bool isStuck = false, bool isCalled = false)
     {
         var here = horse.Object.Position;
         var staysInSight = !isStuck && camera.IsVisibleView(here) && horse.CalculatePath(goal, out _);
-        horse.SetToNavMesh(staysInSight ? here : FindStart(goal));
+        horse.SetToNavMesh(staysInSight ? here : FindStart(goal, isCalled));
     }
 
     /// <summary>The point of its way that is nearest to the goal, but neither seen nor too close.</summary>
-    private Vector3 FindStart(Vector3 goal)
+    private Vector3 FindStart(Vector3 goal, bool isCalled)
     {
         if (!horse.CalculatePath(goal, out var path) && !FindWayFromOutside(goal, path)) horse.World.Log.Error("[RidingHorse] Path is invalid");
         var left = 0f; // metres from there
@@ -25,10 +26,11 @@ internal sealed class UnseenShortCut(NavMeshNavigator horse, ICameraController c
             var (corner, before) = (path.Corners[i], path.Corners[i - 1]);
             var length = Vector3.Distance(corner, before);
             for (var share = 0f; share < 1; share += Look / MathF.Max(Look, length))
-                if (Vector3.Lerp(corner, before, share) is var spot && IsUnseen(spot, goal)) return FindStraight(goal, left + share * length) ?? spot;
+                if (Vector3.Lerp(corner, before, share) is var spot && IsUnseen(spot, goal))
+                    return (isCalled ? FindStraight(goal, left + share * length) : null) ?? spot;
             left += length;
         }
-        return FindStraight(goal, left) ?? horse.Object.Position;
+        return (isCalled ? FindStraight(goal, left) : null) ?? horse.Object.Position;
     }
 
     /// <summary>The picture ends much nearer to him on some sides than on others. There is one from where nothing stands between them.</summary>

@@ -135,7 +135,7 @@ internal sealed class FollowPlayerRidingHorseActorState(
 
     private void Appear(bool isStuck = false)
     {
-        _shortCut.Take(Player.Position, isStuck);
+        _shortCut.Take(Player.Position, isStuck, IsCalled);
         _since = horse.World.Clock.Time;
         GoToPlayer();
     }
