@@ -9,6 +9,8 @@ internal sealed class BucketFilling(InteractableArea pump, IItemHolder bench) : 
 
     public bool IsLoaded => false;
 
+    public SceneObject? Delivery => null;
+
     public SceneObject? GetNextStop()
     {
         _isUnderWay = !IsRunning && (bench.IsEmpty || _isUnderWay && !bench.IsFull);

@@ -27,7 +27,7 @@ internal sealed class Errand(
 
     public override bool IsAwaited => wish is { IsWaiting: true };
 
-    public override bool IsLoaded => delivery.IsWorking && !store.IsFull && (goods.IsCarried || goods.IsMaterialCarried);
+    public override bool IsLoaded => delivery.IsWorking && !store.IsFull && (goods.IsCarried || goods.Machine != null);
 
     private bool IsRunningOut => store is LiquidHolder trough ? trough.IsEmpty : IsLastOne((IItemHolder)store);
 
@@ -43,7 +43,7 @@ internal sealed class Errand(
         return _isUnderWay && (goods.IsCarried || !goods.HasFullHands) ? goods.GetSource() : null;
     }
 
-    public override bool IsOpenAt(SceneObject stop) => IsLoaded ? goods.IsCarried && stop == delivery.Object : _isUnderWay;
+    public override bool IsOpenAt(SceneObject stop) => IsLoaded ? stop == (goods.IsCarried ? delivery.Object : goods.Machine) : _isUnderWay;
 
     private static bool IsLastOne(IItemHolder shelf) => shelf.Slots.Count - shelf.FreeSize <= 1;
 }

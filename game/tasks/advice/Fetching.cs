@@ -23,8 +23,8 @@ internal sealed class Fetching
 
     public bool HasFullHands => _hands.IsFull;
 
-    /// <summary>He has what they are made of.</summary>
-    public bool IsMaterialCarried => Source is (_, { IsLoaded: true });
+    /// <summary>Where he brings what they are made of, if he has that.</summary>
+    public SceneObject? Machine => Source is (_, { IsLoaded: true } making) ? making.Delivery : null;
 
     /// <summary>The first one that is open.</summary>
     private (ItemTransferMediator Shelf, IMaking? Making)? Source

@@ -9,6 +9,9 @@ internal interface IMaking
     /// <summary>The rider has in his arms what it is made of, and there is room for that.</summary>
     bool IsLoaded { get; }
 
+    /// <summary>He brings it there then, however much more of it has come to lie where he has fetched it.</summary>
+    SceneObject? Delivery { get; }
+
     /// <summary>Nothing while the source has enough.</summary>
     SceneObject? GetNextStop();
 }

@@ -7,6 +7,8 @@ internal sealed class MachineFeeding(ResourceConvertor machine, Fetching ware, I
 
     public bool IsLoaded => ware.IsCarried && !machine.InputHolder.IsFull;
 
+    public SceneObject? Delivery => delivery.Object;
+
     public SceneObject? GetNextStop()
     {
         if (IsLoaded) return ware.IsLoading ? ware.GetSource() : delivery.Object;
