@@ -210,12 +210,15 @@ public sealed class RestingPlaces : Component
     private bool HasRoomAlong(Vector3 spot, Vector3 ahead) =>
         World.Space.Ways.IsFree(spot + ahead * Withers) && World.Space.Ways.IsFree(spot - ahead * Withers);
 
-    /// <summary>Neither its head nor its tail is in sacks, a counter or flowers.</summary>
+    /// <summary>Neither its head nor its tail is in sacks, a counter, flowers or water.</summary>
     private bool IsWhollyFree(Vector3 spot, Vector3 ahead)
     {
         var (head, tail) = (spot + ahead * Head, spot - ahead * Head);
-        return HasRoomAlong(spot, ahead) && World.Space.Ways.IsFree(head) && !Workplaces.AreBelow(head) && !Workplaces.AreBelow(tail);
+        return HasRoomAlong(spot, ahead) && World.Space.Ways.IsFree(head) && !Workplaces.AreBelow(head) && !Workplaces.AreBelow(tail)
+            && IsDry(head) && IsDry(tail);
     }
+
+    private bool IsDry(Vector3 spot) => World.Space.Ground?.Surface(spot.X, spot.Z) != "Water";
 
     /// <summary>Nothing solid reaches into its sides either.</summary>
     private bool IsClear(Vector3 spot, Vector3 ahead)
@@ -285,7 +288,7 @@ public sealed class RestingPlaces : Component
     }
 
     private float TroubleAt(Vector3 spot) =>
-        (Workplaces.AreAt(spot) || IsWhereHeIsSent(spot) ? InPlace : 0) + (HasRoom(spot) ? 0 : _manners.Cramped)
+        (Workplaces.AreAt(spot) || Workplaces.AreSwept(spot) || !IsDry(spot) || IsWhereHeIsSent(spot) ? InPlace : 0) + (HasRoom(spot) ? 0 : _manners.Cramped)
         + (Workplaces.AreAround(spot) ? _manners.InRoom : 0) + (Workplaces.AreNear(spot) ? _manners.NearWork : 0)
         + (Lanes.AreNear(spot) ? _manners.OnRoad : 0) + (Footways.AreBarred(spot) ? _manners.InGap : 0);
 

@@ -14,6 +14,7 @@ internal sealed class Workplaces
     private readonly List<Plot> _plots;
     private readonly List<BreakableItem> _things;
     private readonly List<AssistantSpawner> _helpers;
+    private readonly List<DoorsInteractable> _gates;
 
     public Workplaces(World world)
     {
@@ -27,6 +28,7 @@ internal sealed class Workplaces
         _plots = world.All<Plot>();
         _things = world.All<BreakableItem>();
         _helpers = world.All<AssistantSpawner>();
+        _gates = world.All<DoorsInteractable>();
     }
 
     /// <summary>Whether a horse there would hide a spot on which the player works, or reach him with its ring.</summary>
@@ -52,6 +54,15 @@ internal sealed class Workplaces
         foreach (var place in _queues)
             if (place.IsAlive() && Vector3.Distance(place.Position, spot) < Elbow) return true;
         return IsWhereHelperRests(spot) || IsNearPlot(spot, isRoom: false);
+    }
+
+    /// <summary>Whether the leaf of a gate would swing through it there.</summary>
+    public bool AreSwept(Vector3 spot)
+    {
+        const float Swing = 3.1f; // metres: a leaf, and half the horse
+        foreach (var gate in _gates)
+            if (gate.IsAlive() && gate.IsWorking && Vector3.Distance(gate.Object.Position, spot) < Swing) return true;
+        return false;
     }
 
     /// <summary>Whether it would stand in a room full of them.</summary>
