@@ -1,7 +1,8 @@
 namespace Content.Places;
 
 /// <summary>
-/// Before a door at which one stops. It lets in who has headed for it since it opened at once, and who only happens to stand there when he stays.
+/// Before a door at which one stops. It lets in who has headed for it since it opened at once, and who only happens to stand there, or has just come
+/// out of it, when he stays.
 /// </summary>
 internal sealed class Doorstep(Vector3 inside) : Component
 {
@@ -9,7 +10,7 @@ internal sealed class Doorstep(Vector3 inside) : Component
 
     private double _openedAt;
 
-    public bool IsMeant => World.Find<Intent>() is { } rider && rider.HasHeadedFor(Object.Position, inside, from: _openedAt);
+    public bool IsMeant => World.Find<Intent>() is { HasComeIn: true } rider && rider.HasHeadedFor(Object.Position, inside, from: _openedAt);
 
     protected override void OnEnabled() => _openedAt = World.Clock.Time;
 }

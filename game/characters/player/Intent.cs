@@ -15,6 +15,7 @@ public sealed partial class Intent : Component, IFrameStep
     private Vector3 _spot, _setOut;
     private double _calledAt;
     private Vector3 _calledFrom;
+    private (Vector3 Spot, Vector3 Inward)? _entrance; // by which he has come, until he has gone on from there
 
     /// <summary>Where he is, on foot or on horseback.</summary>
     public Vector3 Here => _player.CurrentMoveController?.Transform.Position ?? new(float.PositiveInfinity); // he comes a little later than his scene
@@ -28,6 +29,9 @@ public sealed partial class Intent : Component, IFrameStep
 
     /// <summary>When he came into this scene, or the game began with him there.</summary>
     public double ArrivedAt { get; private set; }
+
+    /// <summary>He has taken a few steps into the scene since he came by a door or a road. Before that he does not mean to go back by it.</summary>
+    public bool HasComeIn => _entrance == null;
 
     /// <summary>When he was last steered, be it against a fence.</summary>
     public double SteeredAt { get; private set; }
@@ -82,6 +86,9 @@ public sealed partial class Intent : Component, IFrameStep
     /// <summary>Until he is steered elsewhere.</summary>
     public void ComeToClear() => HasComeToClear = true;
 
+    /// <param name="entrance">Looks into the scene.</param>
+    public void ComeIn(SceneObject entrance) => _entrance = (entrance.Position, entrance.Forward);
+
     /// <summary>For so many seconds he gets out of somebody's way. That is no step of his own.</summary>
     public void BeLed(float seconds) => _ledUntil = World.Clock.Time + seconds;
 
@@ -97,10 +104,18 @@ public sealed partial class Intent : Component, IFrameStep
             _cameAt = now;
         }
         if (Stood() > AWhile) _setOut = Here;
+        if (_entrance is { } entrance && IsWellInside(entrance.Spot, entrance.Inward)) _entrance = null;
         NoteErrand();
     }
 
     protected override void OnStarted() => ArrivedAt = World.Clock.Time;
+
+    /// <summary>Be it along the wall through which he has come.</summary>
+    private bool IsWellInside(Vector3 spot, Vector3 inward)
+    {
+        const float AFewSteps = 2, Back = 1; // metres
+        return Vector3.Distance(Here, spot) > AFewSteps && Vector3.Dot(Here - spot, inward) > -Back;
+    }
 
     private void NoteHorse() => (_calledAt, _calledFrom) = (World.Clock.Time, Here);
 

@@ -16,6 +16,7 @@ internal sealed class PlayerSpawner(Container container, ISceneSpawnPointsServic
         else player.Place(point?.Position ?? default, point?.Rotation ?? Quaternion.Identity);
         player.Enter(container);
         if (hasNeverLeft && last.HasJustPaid) player.Get<Intent>().GoOnAsPayer(last.Position);
+        if (!hasNeverLeft && point != null) player.Get<Intent>().ComeIn(point);
         levels.PlayerSpawnPoint = Usual; // it counts for one arrival
         saves.Save(Constants.SAVE_KEY, levels);
         return player.Get<IPlayer>();
