@@ -10,6 +10,7 @@ internal sealed class Workplaces
     private const float BesideThing = 3; // the same where the axe has something to do
     private const float Elbow = 1.2f, BesidePlot = 0.7f;
 
+    private readonly World _world;
     private readonly List<SceneObject> _marks = [], _queues = [];
     private readonly List<Plot> _plots;
     private readonly List<BreakableItem> _things;
@@ -18,6 +19,7 @@ internal sealed class Workplaces
 
     public Workplaces(World world)
     {
+        _world = world;
         foreach (var mark in world.All<GroundMark>())
             if (mark.Sign != GroundSign.Around) _marks.Add(mark.Object);
         foreach (var road in world.All<SplineRoad>()) _marks.AddRange(road.Object.All<ActorSlot>().Select(static slot => slot.Object));
@@ -53,7 +55,7 @@ internal sealed class Workplaces
         if (IsNearMark(spot, NearMark.Covering)) return true;
         foreach (var place in _queues)
             if (place.IsAlive() && Vector3.Distance(place.Position, spot) < Elbow) return true;
-        return IsWhereHelperRests(spot) || IsNearPlot(spot, isRoom: false);
+        return IsWhereHelperRests(spot) || IsNearPlot(spot, isRoom: false) || IsBeforeAxe(spot);
     }
 
     /// <summary>Whether the leaf of a gate would swing through it there.</summary>
@@ -70,6 +72,21 @@ internal sealed class Workplaces
 
     /// <summary>Whether its head would hang over flowers, a rug or a stump there.</summary>
     public bool AreBelow(Vector3 head) => IsNearPlot(head, isRoom: false, berth: 0);
+
+    /// <summary>It would hide the player while he clears something, or stand between him and that.</summary>
+    private bool IsBeforeAxe(Vector3 spot)
+    {
+        const float Lately = 2, Flank = 0.7f, Beside = 0.3f, Back = 1.4f, AtHand = 3; // seconds and metres
+        if (_world.Find<Intent>() is not { IsOnFoot: true } rider || _world.Clock.Time - rider.SwungAt > Lately) return false;
+        var (here, there) = (Flattening.Flat(rider.Here), Flattening.Flat(spot));
+        if (_world.Views.Camera is { } camera && Flattening.Flat(camera.Object.Position - rider.Here) is var way)
+        {
+            way = Vector2.Normalize(way);
+            if (Vector2.Distance(Segments.Nearest(here + way * Beside, here + way * Back, there), there) < Flank) return true;
+        }
+        return rider.Goal is { } goal && goal.IsAlive() && Flattening.Flat(goal.Position) is var work && Vector2.Distance(here, work) < AtHand
+            && Vector2.Distance(Segments.Nearest(here, work, there), there) < Flank;
+    }
 
     /// <summary>He may be out, but comes back, and would stand against its tail.</summary>
     private bool IsWhereHelperRests(Vector3 spot)
