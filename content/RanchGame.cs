@@ -52,6 +52,7 @@ public sealed class RanchGame : IGame
         LeaveWords.Teach(words);
         ArriveWords.Teach(words);
         SameInSaddle.Teach(words);
+        LooseReins.Teach(words);
         StrayWords.Teach(words);
         GateWords.Teach(words);
         PostWords.Teach(words);

@@ -1,7 +1,9 @@
 namespace Content.Places;
 
 /// <summary>Who was sent elsewhere with what he carries only stops here on his way. It is taken from him if he stays.</summary>
-internal sealed class Errand(InteractableArea here)
+/// <param name="here">Where he stops.</param>
+/// <param name="shelf">What it would be taken for. Whatever else he was sent elsewhere with does not matter.</param>
+internal sealed class Errand(InteractableArea here, IItemHolder shelf)
 {
     private Predicate<ItemTransferMediator>? _isAskingForLoad;
     private Player? _rider;
@@ -15,5 +17,6 @@ internal sealed class Errand(InteractableArea here)
         return _rider != null && !Handover.IsGoal(here) && here.World.Find(_isAskingForLoad ??= IsAskingForLoad) != null;
     }
 
-    private bool IsAskingForLoad(ItemTransferMediator place) => Handover.IsGoal(place.InteractableArea) && Handover.Wants(place, _rider!.ItemHolder);
+    private bool IsAskingForLoad(ItemTransferMediator place) =>
+        Handover.IsGoal(place.InteractableArea) && ItemFilter.HaveCommon(place.ItemHolder.ItemFilter, shelf.ItemFilter) && place.Wants(_rider!.ItemHolder);
 }

@@ -3,10 +3,10 @@ namespace Content.Places;
 /// <summary>
 /// Who stops half a step short of what the arrow shows him takes that step by himself, be it on his horse, and on foot also to the mark beside a
 /// guest who waits for him. Who stays with empty arms beside goods for which somebody in sight waits steps up to them, too. Who has ridden over what
-/// he was sent to turns back: no galloping horse halts on a mark. In the saddle he gets off for work where a guest's horse keeps his own from the
-/// mark, and for whatever else he was sent to and she does not get to. Who works or swings his axe does not, nor does he a second time before he has
-/// been steered again. Only from a few coins beside his mark he goes back to it, where the next guest waits, unless the story has come to something
-/// else meanwhile.
+/// he was sent to turns back, and so does who has let the reins go on the mark for his load: no galloping horse halts on one. In the saddle he gets
+/// off for work where a guest's horse keeps his own from the mark, and for whatever else he was sent to and she does not get to. Who works or swings
+/// his axe does not, nor does he a second time before he has been steered again. Only from a few coins beside his mark he goes back to it, where the
+/// next guest waits, unless the story has come to something else meanwhile.
 /// </summary>
 internal sealed class HalfStep : Component, IFrameStep
 {
@@ -18,6 +18,7 @@ internal sealed class HalfStep : Component, IFrameStep
     private readonly Predicate<WaitTimeInAreaInteractionBehavior> _isWaiting, _isUnderHim;
     private readonly Predicate<AtWork> _isOutOfReach;
     private readonly Predicate<Unasked> _isAwaited;
+    private readonly Predicate<ItemTransferMediator> _isForLoad;
     private readonly Way _way = new();
     private WaitTimeInAreaInteractionBehavior? _last; // where he has stood to work
     private WaitTimeInAreaInteractionBehavior? _left; // the work from which he has taken his step
@@ -26,6 +27,8 @@ internal sealed class HalfStep : Component, IFrameStep
     private double _steppedAt;
     private SceneObject? _riddenOver;
     private double _riddenOverAt;
+    private ItemTransferMediator? _shelf; // on whose mark he has let the reins go
+    private bool _hasReins;
     private float _untilLook;
     private SceneObject? _reachedAfoot; // he has got off for it
 
@@ -34,6 +37,8 @@ internal sealed class HalfStep : Component, IFrameStep
         _isWaiting = work => work.IsWorking && HasMark(work) && (work.Worker == _player || work.Worker == null && !_player.IsInArea) && IsShortOf(work.Post);
         _isOutOfReach = work => work.IsOutOfReachOf((Player)_player);
         _isAwaited = goods => IsShortOf(goods.Mark) && _rider.HasHeadedFor(goods.Mark.Position, goods.Mark.Position) && goods.IsAwaited(_rider.Here);
+        _isForLoad = shelf => Vector3.Distance(_rider.Here, shelf.InteractableArea.Object.Position) < NearMark.Covering
+            && shelf.IsMeantFor(((Player)_player).ItemHolder) && shelf.InteractableArea.Hesitation?.Invoke((Player)_player) is null or 0;
         _isUnderHim = work => HasMark(work) && Vector3.Distance(_rider.Here, work.Post.Position) < NearMark.Covering;
     }
 
@@ -42,6 +47,8 @@ internal sealed class HalfStep : Component, IFrameStep
     void IFrameStep.FrameStep(float seconds)
     {
         if (!_rider.IsOnFoot && _player.IsMoving) NoteRide();
+        if (_hasReins != _player.IsSteered) NoteReins();
+        if (_shelf != null && _rider.Rested() > Every) StepBack(_shelf);
         _untilLook = _rider.IsSwinging ? Moment : _untilLook - seconds;
         if (_untilLook > 0 || _rider.Rested() < Moment || _player.CurrentMoveController is not { IsEnabled: true }) return;
         _untilLook = Every;
@@ -67,6 +74,22 @@ internal sealed class HalfStep : Component, IFrameStep
     {
         if (_rider.Spot is not { } goal || Vector3.Distance(_rider.Here, goal.Position) > NearMark.Covering) return;
         (_riddenOver, _riddenOverAt) = (goal, World.Clock.Time);
+    }
+
+    /// <summary>On his way to somebody else who wants his load he only pauses here.</summary>
+    private void NoteReins()
+    {
+        _hasReins = !_hasReins;
+        _shelf = _hasReins || _rider.IsOnFoot || _player.IsHandsEmpty ? null : World.Find(_isForLoad);
+    }
+
+    /// <summary>Unless some part of his horse has come to stand there.</summary>
+    private void StepBack(ItemTransferMediator shelf)
+    {
+        _shelf = null;
+        if (!shelf.IsAlive() || shelf.InteractableArea.Holds(InteractionEntityType.Player) || !IsShortOf(shelf.InteractableArea.Object, Lengths)) return;
+        _steppedAt = World.Clock.Time;
+        _player.StepUpTo(shelf.InteractableArea.Object.Position);
     }
 
     private void StepUp(SceneObject spot)

@@ -16,7 +16,7 @@ public static class Handover
     public static void Add(SceneObject place, string id, IItemHolder shelf, TransferType type, InteractableArea area)
     {
         var spot = place.AddChild("Handover");
-        area.Hesitation ??= type == TransferType.Output ? spot.Add(new Unasked(area, shelf)).Hesitation : new Errand(area).Before;
+        area.Hesitation ??= type == TransferType.Output ? spot.Add(new Unasked(area, shelf)).Hesitation : new Errand(area, shelf).Before;
         spot.Add(new ItemTransferMediator
         {
             ID = id,
@@ -30,15 +30,6 @@ public static class Handover
 
     /// <summary>Who has been sent here takes at once what he came for.</summary>
     public static bool IsGoal(InteractableArea area) => area.World.Find<Intent>()?.Goal == area.Object;
-
-    /// <summary>Whether any of this load belongs there, be the shelf full or not.</summary>
-    public static bool Wants(ItemTransferMediator place, IItemHolder load)
-    {
-        if (place.Type != TransferType.Input) return false;
-        for (var i = 0; i < load.Slots.Count; i++) // asked in each frame
-            if (load.Slots[i].Item is { } item && place.ItemHolder.ItemFilter.ContainsFilter(item.ItemData.UniqueID)) return true;
-        return false;
-    }
 
     /// <summary>A shelf that is filled by whoever brings goods.</summary>
     public static ItemHolder Delivery(Site site, Vector3 at, int rows = 2)

@@ -97,7 +97,7 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
     private ItemTransferMediator? FindMeant() => IsGivenOut || _arms!.IsEmpty || _arms.GetItemCount(store.ItemFilter) > 0 ? null
         : World.Find(_isMeant ??= place =>
             Vector3.Distance(place.InteractableArea.Object.Position, pad.Object.Position) < NearMark.HalfStep
-            && !place.ItemHolder.IsFull && Handover.Wants(place, _arms!));
+            && !place.ItemHolder.IsFull && place.Wants(_arms!));
 
     /// <summary>Who has brought nothing wonders about nothing where all is full.</summary>
     private string? WhyNotGiven()

@@ -1,21 +1,31 @@
+using Content.Economy;
+
 namespace Content.Places;
 
 /// <summary>
 /// For how long somebody stands before a trash can until it takes anything from him. What he throws away is gone, so it is for ever unless he has
 /// plainly come to it: he was sent here, or his own feet or the middle of his horse are on its paint, on no other mark, and nobody waits for his load.
+/// No horse halts within a step, so in the saddle he first says what he would do, and has time to ride on.
 /// </summary>
-internal sealed class Qualms(InteractableArea can)
+internal sealed class Qualms(InteractableArea can, IItemHolder inside, StaysForIt consent)
 {
     private const float Never = float.PositiveInfinity, Moment = 1; // second
+    private const string Offer = "If I stay, I throw all this away.";
 
-    private readonly Errand _errand = new(can);
+    private readonly Errand _errand = new(can, inside);
 
     public float Before(IInteractionEntity one)
     {
         if (Handover.IsGoal(can)) return Moment;
         if (one.Interactor.IsInAreaBeside(can)) return Never;
-        return one is not Player || IsOnPaint(one) && !_errand.IsElsewhere(one) ? Moment : Never;
+        return one is not Player rider || IsOnPaint(one) && !_errand.IsElsewhere(one) && (rider.Intent.IsOnFoot || HasAgreed(rider)) ? Moment : Never;
     }
 
     private bool IsOnPaint(IInteractionEntity one) => Vector3.Distance(one.Interactor.Ground, can.Object.Position) < NearMark.Inside;
+
+    private bool HasAgreed(Player rider)
+    {
+        if (!consent.IsSaid && !rider.IsHandsEmpty && rider.Intent.HasComeToStay(isPlain: false)) consent.Say(Offer);
+        return consent.HasAgreed;
+    }
 }

@@ -2,14 +2,16 @@ namespace GameCore.Gameplay.Riding;
 
 /// <summary>
 /// Whoever lets the reins go on a mark, or just before it, wants to stand there, and no horse halts within a step. So it brakes for the mark that
-/// he means: the one that he is sent to, or else the nearest.
+/// he means: the one that he is sent to or that takes his load, or else the nearest.
 /// </summary>
 internal sealed class Halt(World world)
 {
     private const float Late = 1.4f, Early = 1.2f, Aside = 1.2f; // metres by which people miss it
-    private const float Sent = 1.5f; // metres by which his goal may be further off than another mark
+    private const float Meant = 1.5f; // metres by which such a one may be further off than another
 
     private Predicate<GroundMark>? _note;
+    private Predicate<ItemTransferMediator>? _noteShelf;
+    private IItemHolder? _load;
     private Vector3 _from, _way;
     private float _most, _nearest, _best;
 
@@ -20,7 +22,8 @@ internal sealed class Halt(World world)
     public float? Find(Vector3 from, Vector3 way, float brakes)
     {
         (_from, _way, _most, _nearest) = (from, way, brakes + Early, float.PositiveInfinity);
-        if (world.Find<Intent>()?.Spot is { } goal) Weigh(goal.Position, Sent);
+        if (world.Find<Intent>()?.Spot is { } goal) Weigh(goal.Position, Meant);
+        if (world.Find<Player>() is { IsHandsEmpty: false } rider) NoteShelves(rider.ItemHolder);
         world.Find(_note ??= Note);
         return _nearest < float.PositiveInfinity ? _best : null;
     }
@@ -29,6 +32,18 @@ internal sealed class Halt(World world)
     private bool Note(GroundMark mark)
     {
         if (mark.IsWorking && mark.Sign != GroundSign.Around && mark.Object.FindAbove<TrashCan>() == null) Weigh(mark.Object.Position, 0);
+        return false;
+    }
+
+    private void NoteShelves(IItemHolder load)
+    {
+        _load = load;
+        world.Find(_noteShelf ??= NoteShelf);
+    }
+
+    private bool NoteShelf(ItemTransferMediator shelf)
+    {
+        if (shelf.IsMeantFor(_load!)) Weigh(shelf.InteractableArea.Object.Position, Meant);
         return false;
     }
 

@@ -26,6 +26,19 @@ public sealed class ItemTransferMediator : Component, IItemHolderOwner
     public bool Supplies(ItemFilter goods) => Type == TransferType.Output && InteractableArea.InteractionEntityType.HasFlag(InteractionEntityType.Player)
         && ItemFilter.Compare(ItemHolder.ItemFilter, goods, ignoreAny: true);
 
+    /// <summary>Whether any of this load belongs here, be the shelf full or not.</summary>
+    public bool Wants(IItemHolder load)
+    {
+        if (Type != TransferType.Input) return false;
+        for (var i = 0; i < load.Slots.Count; i++) // asked in each frame
+            if (load.Slots[i].Item is { } item && ItemHolder.ItemFilter.ContainsFilter(item.ItemData.UniqueID)) return true;
+        return false;
+    }
+
+    /// <summary>Whoever comes here with that load has come to hand it over: it has room for some, and is no trash can.</summary>
+    public bool IsMeantFor(IItemHolder load) =>
+        !ItemHolder.ItemFilter.Any && !ItemHolder.IsFull && InteractableArea.IsInteractionEnabled && Wants(load);
+
     public void Interact(IInteractionEntity entity)
     {
         if (_transfers.ContainsKey(entity)) return;
