@@ -129,11 +129,12 @@ internal sealed class SameInSaddle
     {
         if (!IsFree)
             foreach (var frame in new Calm(_stage, _line.Wrong).Reach()) yield return frame;
+        // Before he gets on: he would be off again where he has just stopped to work.
+        for (var end = World.Clock.Time + Staying; World.Clock.Time < end && IsNear<HorseActor>(one.Start, Elbow);) yield return null;
         if (inSaddle)
             foreach (var frame in RideWords.Mount(_stage, _line)) yield return frame;
         else if (World.Find<MountHub>() is { IsMounted: true } mounts)
             for (var off = mounts.LetRiderOff(); off.MoveNext();) yield return null;
-        for (var end = World.Clock.Time + Staying; World.Clock.Time < end && IsNear<HorseActor>(one.Start, Elbow);) yield return null;
         RiderWords.Put(_stage, one.Start);
         yield return null;
         if (one.Goal.IsAlive()) one.Prepare();
