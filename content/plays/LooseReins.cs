@@ -10,7 +10,7 @@ namespace Content.Plays;
 internal sealed class LooseReins(IPlayStage stage, PlayLine line)
 {
     private const float Nearest = 5, Furthest = 8, Aside = 0.6f, Early = 1.2f, Late = 1.4f; // metres
-    private const float Going = 4, Moment = 3, Watched = 6, Breath = 0.5f; // seconds
+    private const float Going = 4, Moment = 3.5f, Watched = 6, Breath = 0.5f; // seconds
     private const int Tries = 60;
     private const float Seldom = 0.05f; // of all times: others are in his way
 
