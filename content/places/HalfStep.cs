@@ -12,6 +12,7 @@ internal sealed class HalfStep : Component, IFrameStep
 {
     private const float Every = 0.15f; // seconds: for what he has headed is known for but a moment after he has come to stay
     private const float Moment = 0.5f, Wondering = 1.5f; // the same: the latter for what he has not been sent to
+    private const float Stranded = 5; // the same: nobody stays so long before what he was sent to, and wants nothing
     private const float Overshot = 2.5f, Lengths = 4.5f; // seconds and metres
     private const float Corner = 0.6f, Round = 4; // metres: past the shaft of a cart and not round a fence, and round a counter
 
@@ -99,11 +100,12 @@ internal sealed class HalfStep : Component, IFrameStep
         _player.StepUpTo(spot.Position);
     }
 
-    /// <summary>His horse has tried to step up to it, and did not get there, such as behind a counter.</summary>
+    /// <summary>His horse has tried to step up to it, and did not get there, or it lies behind a counter.</summary>
     private void GetOff()
     {
         if (_player.IsInArea || !_rider.HasComeToStay(isPlain: false) || _player.CurrentMoveController is not RidingMoveController horse) return;
         if (_rider.Spot is not { } goal || !IsShortOf(goal, Lengths, Round) || IsPassedBy(goal)) return;
+        if (_rider.SteeredAt > _steppedAt && IsShortOf(goal, Lengths) && _rider.Stayed() < Stranded) return;
         horse.DismountTo(goal.Position);
         _reachedAfoot = goal;
         _steppedAt = 0;

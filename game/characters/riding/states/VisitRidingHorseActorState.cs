@@ -52,7 +52,7 @@ internal sealed class VisitRidingHorseActorState(
     {
         var (one, spot) = (Horse.Object, _visit.Spot);
         Navigator.EnableAgent();
-        if (!camera.IsVisibleView(one.Position)) _shortCut.Take(spot.Position);
+        if (!camera.IsVisibleView(one.Position)) _shortCut.Take(spot.Position, isCalled: true);
         Navigator.NavMeshAgent.Speed = Haste;
         for (var stood = 0f; !Navigator.HasArrived(spot.Position) && stood < (IsTaken(spot) ? _visit.Patience : Stop);)
         {
