@@ -29,7 +29,7 @@ internal sealed class MoveToWorkplaceRegisterAssistantState(
         animator.PlayMoveAnimation(navigator.Velocity);
         var count = _spot.GuestsCount;
         _maxClientCount = Math.Max(_maxClientCount, count);
-        if (count > 0 && count == _maxClientCount && _spot.IsFree) return;
+        if (count > 0 && count == _maxClientCount && _spot.IsLeftToHelper) return;
         if (count < _maxClientCount) _spot.Priority++;
         Leave();
     }

@@ -3,6 +3,10 @@ namespace GameCore.Gameplay.AI;
 /// <summary>A till that can be served.</summary>
 public sealed class RegistrationSpot : IPrioritized
 {
+    private const float Halt = 1; // second
+
+    private static readonly Predicate<IInteractionEntity> _isPassing = static one => one is Player rider && rider.Intent.Rested() < Halt;
+
     /// <summary>Smaller ones come first. It grows with each guest served, so that all tills have their turn.</summary>
     public int Priority { get; set; }
 
@@ -23,6 +27,9 @@ public sealed class RegistrationSpot : IPrioritized
     public bool IsFree => IsOnFoot && Rider != null
         ? InteractableArea.EntitiesInsideCount <= 2
         : InteractableArea.EntitiesInsideCount <= 1 && !InteractableArea.Holds(InteractionEntityType.Player);
+
+    /// <summary>Whoever serves there stays. The player takes nobody's place by coming past, or by a moment's halt.</summary>
+    public bool IsLeftToHelper => IsFree || InteractableArea.FindInside(_isPassing) != null;
 
     /// <summary>Somebody waits, nobody serves, and the first in line is not a famous guest whom the player is to decide about.</summary>
     public bool IsInNeed => InteractableArea.IsInteractionEnabled && IsFree && HasGuest;
