@@ -14,7 +14,8 @@ public sealed class BreedingUI : UIRootElementMono, IBreedingUI
     private IMessagingClient _messagingClient = null!;
     private TipsData _tipsData = null!;
     private ManualUnscaledTimer _popupTimer = null!;
-    private string? _currentBreedingSpotID, _firstHorseID;
+    private string? _currentBreedingSpotID;
+    private string[] _chosen = []; // before the screen comes up, or while another one covers it
 
     public required BreedingOutcomeUI OutcomeUI { get; init; }
     public required BreedingStatsUI StatsUI { get; init; }
@@ -57,13 +58,15 @@ public sealed class BreedingUI : UIRootElementMono, IBreedingUI
         ModifiersUI.CreateModifiers();
         OutcomeUI.Clear();
         UpdateChoice();
-        if (HorseCollectionUI.GetStableCell(_firstHorseID) is { } first) Choose(first);
-        _firstHorseID = null;
+        foreach (var horse in _chosen)
+            if (HorseCollectionUI.GetStableCell(horse) is { } cell) Choose(cell);
+        _chosen = [];
     }
 
     protected override void OnEndHide()
     {
         base.OnEndHide();
+        if (IsAskedFor && _chosen.Length == 0) _chosen = [.. OutcomeUI.Horses.Select(static horse => horse.UniqueID)];
         ModifiersUI.DestroyModifiers();
         HorseCollectionUI.DestroyHorseCollection();
         OutcomeUI.Clear();
@@ -87,7 +90,7 @@ public sealed class BreedingUI : UIRootElementMono, IBreedingUI
     private void Open(OpenBreedingMessage message)
     {
         _currentBreedingSpotID = message.BreedingSpotID;
-        _firstHorseID = message.HorseID;
+        _chosen = message.HorseID is { } first ? [first] : [];
         Show();
     }
 

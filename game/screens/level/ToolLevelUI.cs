@@ -17,6 +17,7 @@ public sealed class ToolLevelUI : Component
     private IAudioService _audioService = null!;
     private ICameraController? _camera;
     private IPlayer? _player;
+    private IUIChainService? _screens;
     private Tween _levelUpPopup;
     private bool _isFillingForLevel;
     private double _builtAt = double.MinValue;
@@ -40,6 +41,9 @@ public sealed class ToolLevelUI : Component
 
     private bool IsUnderWay => _player is { IsSteered: true } || _player?.Intent is { } intent && intent.Rested() < Rest;
 
+    /// <summary>He does something in a screen, and would lose sight of it.</summary>
+    private bool IsInScreen => _screens is { IsRunningInBackground: false };
+
     private Vector3 Rider => _player?.CurrentMoveController?.Transform.Position ?? default;
 
     public void Initialize()
@@ -59,7 +63,7 @@ public sealed class ToolLevelUI : Component
 
     /// <summary>
     /// Only the popup of the latest level comes. It waits for the end of a great moment and of a look elsewhere, until what has just been built was
-    /// seen, and until he stands.
+    /// seen, until he stands, and until he has closed the screen in which he is.
     /// </summary>
     public void ShowLevelUpPopupAsync(int level) => ShowPopup(level, ShowLevelUpDelay);
 
@@ -80,7 +84,8 @@ public sealed class ToolLevelUI : Component
         IMessagingClient messagingClient,
         IAudioService audioService,
         ICameraController? camera = null,
-        IPlayer? player = null)
+        IPlayer? player = null,
+        IUIChainService? screens = null)
     {
         _levelUpUI = levelUpUI;
         _playerLevelService = playerLevelService;
@@ -89,6 +94,7 @@ public sealed class ToolLevelUI : Component
         _audioService = audioService;
         _camera = camera;
         _player = player;
+        _screens = screens;
     }
 
     private void ShowPopup(int level, float delay)
@@ -96,7 +102,7 @@ public sealed class ToolLevelUI : Component
         _levelUpPopup.Stop();
         _levelUpPopup = World.Tweens.Call(delay, () =>
         {
-            if (_camera is { IsCloseUp: true } or { IsAway: true } || IsAdmiring || IsUnderWay)
+            if (_camera is { IsCloseUp: true } or { IsAway: true } || IsAdmiring || IsUnderWay || IsInScreen)
             {
                 ShowPopup(level, LookEvery);
                 return;
