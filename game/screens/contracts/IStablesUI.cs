@@ -4,6 +4,8 @@ namespace GameCore.UI;
 public interface IStablesUI : IUIRootElement
 {
     BaseButtonUI FeedButton { get; }
+    BaseButtonUI PetButton { get; }
+    BaseButtonUI BrushButton { get; }
     BaseButtonUI EquipButton { get; }
     BaseButtonUI CloseButton { get; }
 
