@@ -52,7 +52,7 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject
     /// <summary>The horse is where guests' horses are, with all that stands there.</summary>
     public bool IsInStall => _visit is { IsInStall: true };
 
-    /// <summary>She has it because he has brought her, and not because something is new.</summary>
+    /// <summary>She has it because he has brought her, and not because something is new; or she has only just had it.</summary>
     public bool IsAgain { get; private set; }
 
     /// <summary>It was had a while ago.</summary>
@@ -118,8 +118,8 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject
 
     internal void Announce()
     {
+        IsAgain = (!IsRested || _visit is { IsAgain: true }) && !_isOwed;
         _restedAt = World.Clock.Time + Rest;
-        IsAgain = _visit is { IsAgain: true } && !_isOwed;
         _isOwed = false;
         OnInvited?.Invoke();
     }
