@@ -5,15 +5,15 @@ namespace Content.Places;
 /// <summary>
 /// Who has followed the arrow to something to clear, and stays on his horse beside it, gets off by himself, as he does on a mark for work with his hands.
 /// Who may have come for coins or for a mark stays a little longer, and so does who has a few steps more to walk. Who has not ridden a step since he got
-/// on does not: he alone says how he would, for nobody needs advice on what happens by itself.
+/// on does not, nor does who was sent elsewhere: they say how they would, for nobody needs advice on what happens by itself.
 /// </summary>
 internal sealed class HopsOff : Component, IFrameStep
 {
-    private const string Advice = "Work is done on foot. Space lets me hop off!";
+    public const string Advice = "Work is done on foot. Space lets me hop off!";
     private const float Every = 0.2f; // seconds
     private const float AfterOthers = 2.5f; // the same where he may have come for something else
     private const float StepsAway = 1.6f; // the same where his work is not right beside him
-    private const float JustUp = 6; // the same until he speaks who has just got on
+    private const float JustUp = 6, Wondering = 3.5f; // the same until he speaks who has just got on, and who has ridden up to something by himself
 
     private IPlayer _player = null!;
     private RiderAtWork _work = null!;
@@ -36,6 +36,7 @@ internal sealed class HopsOff : Component, IFrameStep
             if (Rider.Stayed() > JustUp) Wonder();
         }
         else if (_work.HasCome() || !HasOtherErrand && Rider.Stayed() > StepsAway && _work.Waits) horse.DismountToClear();
+        else if (!HasOtherErrand && Rider.Stayed() > Wondering) Wonder();
     }
 
     [Inject]
@@ -47,6 +48,6 @@ internal sealed class HopsOff : Component, IFrameStep
 
     private void Wonder()
     {
-        if (World.Find<OwnWords>() is { IsSilent: true } voice && !voice.HasSaidLately(Advice) && (_work.Waits || _work.CouldSwing())) voice.SayHere(Advice);
+        if (World.Find<OwnWords>() is { IsSilent: true } voice && !voice.HasSaidLately(Advice) && _work.CouldClear()) voice.SayHere(Advice);
     }
 }

@@ -1,3 +1,5 @@
+using Content.Places;
+
 namespace Content.Talkers;
 
 /// <summary>
@@ -10,6 +12,7 @@ internal sealed class GoesNoFurther : Component
     private const float Landing = 3, Step = 0.5f, Sight = 14, Horizon = 40; // metres: to behind a house, and across a pond
     private const float Ahead = 9, Aside = 3; // metres: of what lies beside her he does not speak
     private const float Lately = 60; // seconds
+    private const float Nose = 2, Knee = 0.5f, HalfBreast = 0.3f; // metres: the first from the saddle to what holds her
 
     private readonly Dictionary<string, double> _saidAt = [];
     private IPlayer _rider = null!;
@@ -27,13 +30,14 @@ internal sealed class GoesNoFurther : Component
         var (here, way) = (_rider.Intent.Here, message.Way);
         if (World.Find<Remark>(one => one.ReasonAt(here) != null && IsAhead(one.Object))?.ReasonAt(here) is { } gate)
         {
-            if (!voice.HasSaidLately(gate)) voice.SayHere(gate);
+            voice.SayHere(gate); // whenever he tries it
         }
         else if (World.Find<SplineRoad>(road => road.IsWorking && road.Destinations.Any(LeadsHome)) != null)
         {
             if (!voice.HasJustSaidHere(Ford)) voice.SayHere(Ford);
         }
-        else if (FindReason(here, way) is var reason && (!_saidAt.TryGetValue(reason, out var before) || World.Clock.RealTime > before + Lately))
+        else if ((FindWork(here, way) ?? FindReason(here, way)) is var reason
+            && (!_saidAt.TryGetValue(reason, out var before) || World.Clock.RealTime > before + Lately))
         {
             _saidAt[reason] = World.Clock.RealTime;
             voice.SayHere(reason);
@@ -47,6 +51,18 @@ internal sealed class GoesNoFurther : Component
             var ahead = Vector2.Dot(there, Flattening.Flat(way));
             return ahead < Ahead && Vector2.Distance(there, Flattening.Flat(way) * ahead) < MathF.Min(Aside, 2 * ahead);
         }
+    }
+
+    /// <summary>Before something to clear it is not the way that ends.</summary>
+    private string? FindWork(Vector3 here, Vector3 way)
+    {
+        for (var side = -1; side <= 1; side++)
+        {
+            var knee = here + Knee * Vector3.UnitY + side * HalfBreast * Vector3.Cross(Vector3.UnitY, way);
+            if (World.Space.Ray(knee, way, Nose, out var hit, Layers.Solid) && hit.Collider?.Object.FindAbove<BreakableItem>() is { } one)
+                return Object.Get<TooStrong>().WhyLater(one) ?? (one.IsMistakable ? NotMeant.Advice : HopsOff.Advice);
+        }
+        return null;
     }
 
     /// <summary>It depends on whether one gets to what lies behind that at all, and whether it belongs to the scene.</summary>

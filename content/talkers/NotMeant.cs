@@ -11,7 +11,7 @@ internal sealed class NotMeant : Component
     private const float Wondering = 3.5f; // the same, for which one only waits for what does not come
     private const float Reach = 2; // metres: that of his axe
     private const float Beside = 5; // metres: he sees there what he has been sent to, and needs no arrow
-    private const string Advice = "These can wait. The arrow shows which ones I need.";
+    public const string Advice = "These can wait. The arrow shows which ones I need.";
 
     private readonly List<Collider> _around = [];
     private Intent _rider = null!;
@@ -29,7 +29,8 @@ internal sealed class NotMeant : Component
             yield return Wait.Seconds(Every);
             if (isSaid || _rider.Stood() < Moment || Object.Get<OwnWords>() is not { IsSilent: true } voice || FindAdvice() is not { } words) continue;
             isSaid = true;
-            if (voice.HasSaidLately(words) && !(_isSaidToRider && _rider.IsOnFoot)) continue;
+            var isKnown = words == Advice ? voice.HasJustSaidHere(words) : voice.HasSaidLately(words); // the others wear their level
+            if (isKnown && !(_isSaidToRider && _rider.IsOnFoot)) continue;
             voice.SayHere(words);
             _isSaidToRider = !_rider.IsOnFoot;
         }
@@ -50,7 +51,7 @@ internal sealed class NotMeant : Component
         }
         if (waiting == null) return null;
         if (waiting.IsMistakable) return Advice;
-        return HasComeForOthers() && _rider.Rested() < Wondering ? null : Later(waiting.Object.FindAbove<InItsTurn>()!);
+        return HasComeForOthers() && _rider.Rested() < Wondering ? null : Object.Get<TooStrong>().WhyLater(waiting);
     }
 
     private bool HasComeForOthers()
@@ -58,6 +59,4 @@ internal sealed class NotMeant : Component
         World.Space.InSphere(_rider.Here, Beside, _around, BreakableLayers.Item);
         return _around.Exists(static one => one.Object.FindAbove<BreakableItem>() is { IsDestroyed: false, IsAskedFor: true });
     }
-
-    private static string Later(InItsTurn turn) => $"These can wait until level {turn.Level}. The arrow shows what comes first!";
 }

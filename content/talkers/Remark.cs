@@ -2,7 +2,7 @@ namespace Content.Talkers;
 
 /// <summary>
 /// Whoever stops beside it has something to say about it, and again once he has been away. Who passes by, stops for a moment or has come for
-/// something else says nothing, and what is settled is no longer talked about.
+/// something else says nothing, and what is settled is no longer talked about. Who pushes against what bars his way hears it each time.
 /// </summary>
 /// <param name="near">In metres.</param>
 /// <param name="words">What there is to say right now, if anything.</param>
@@ -12,6 +12,7 @@ internal sealed class Remark(float near, Func<string?> words, float beyond = 0, 
 {
     private const float Every = 0.3f; // seconds
     private const float Away = 2; // times as far
+    private const float Aim = 60; // degrees to each side
     private const float Moment = 1.5f; // seconds for which one stops on one's way
 
     private Intent? _rider;
@@ -44,14 +45,19 @@ internal sealed class Remark(float near, Func<string?> words, float beyond = 0, 
             var distance = Vector3.Distance(rider.Here, Object.Position);
             if (distance > Away * near) isSaid = false;
             if (spoken != null && words() == null) TakeBack(ref spoken);
-            if (isSaid || distance > near || distance < beyond || rider.IsSwinging || rider.Stood() < Patience) continue;
+            var isPushed = IsAboutBarrier && IsPushedBy(rider);
+            if (isSaid && !isPushed || distance > near || distance < beyond || rider.IsSwinging || rider.Stood() < (isPushed ? Every : Patience)) continue;
             if (World.Find<OwnWords>() is not { IsSilent: true } voice || words() is not { } said) continue;
-            if (!IsTried && rider.HasErrand) continue;
-            if (!(IsTried ? voice.HasJustSaidHere(said) : voice.HasSaidLately(said))) voice.SayHere(said);
+            if (!IsTried && !isPushed && rider.HasErrand) continue;
+            if (isPushed || !(IsTried ? voice.HasJustSaidHere(said) : voice.HasSaidLately(said))) voice.SayHere(said);
             isSaid = true;
             spoken = said;
         }
     }
+
+    /// <summary>On horseback he says by himself why she stops.</summary>
+    private bool IsPushedBy(Intent rider) =>
+        rider.IsOnFoot && rider.Rested() < Every && rider.IsFacing(Angles.YawOf(Object.Position - rider.Here), Aim);
 
     private void TakeBack(ref string? words)
     {

@@ -4,8 +4,8 @@ using Content.Templates;
 namespace Content.Talkers;
 
 /// <summary>
-/// What is too strong for the axe wears a star with the level that it takes while the rider is near it, since things that look alike lie
-/// about for different times. If he tries it all the same, he says what makes his axe stronger.
+/// What cannot be cleared yet wears a star with the level that it takes while the rider is near it, since things that look alike lie about for
+/// different times. If he tries what is too strong for his axe all the same, he says what makes it stronger.
 /// </summary>
 internal sealed class TooStrong : Component
 {
@@ -26,6 +26,11 @@ internal sealed class TooStrong : Component
     private int _advisedAt; // this level
 
     private Vector3 Rider => _player.CurrentMoveController!.Transform.Position;
+
+    /// <summary>If it cannot be cleared yet. He speaks of what wears its level, and not of what lies beside that.</summary>
+    public string? WhyLater(BreakableItem one) => one.LevelToClear > _tools.GetEffectiveLevel()
+        ? $"These can wait until level {(_marked ?? one).LevelToClear}. The arrow shows what comes first!"
+        : null;
 
     protected override void OnCreated()
     {
@@ -73,7 +78,7 @@ internal sealed class TooStrong : Component
     }
 
     private bool IsTooStrong(BreakableItem one, float within) =>
-        one.IsAlive() && one.IsInteractable && one.Level > _tools.GetEffectiveLevel() && Away(one) < within;
+        one.IsAlive() && !one.IsDestroyed && one.LevelToClear > _tools.GetEffectiveLevel() && Away(one) < within;
 
     /// <summary>No wall stands between them.</summary>
     private bool IsInReach(BreakableItem one)
@@ -91,7 +96,7 @@ internal sealed class TooStrong : Component
         _sign.Active = one != null;
         if (one == null) return;
         _sign.Position = one.Center.Position.WithY(one.Object.Position.Y + OverThing);
-        _number.Value = one.Level.ToString(System.Globalization.CultureInfo.InvariantCulture);
+        _number.Value = one.LevelToClear.ToString(System.Globalization.CultureInfo.InvariantCulture);
     }
 
     /// <summary>He says it once for each level of his axe.</summary>

@@ -38,7 +38,7 @@ internal sealed class DismountHint(SceneObject hand) : Component
             }
             else if (untilLook <= 0)
             {
-                hand.Active = _player.Intent is { IsOnMark: false, IsUpToWork: true } && (rider.Waits || rider.CouldSwing()) && World.Find<UnmaskUI>() == null;
+                hand.Active = _player.Intent is { IsOnMark: false, IsUpToWork: true } && rider.CouldClear() && World.Find<UnmaskUI>() == null;
                 untilLook = LookEvery;
             }
             yield return Wait.Frame;

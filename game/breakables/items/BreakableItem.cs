@@ -60,6 +60,9 @@ public sealed partial class BreakableItem : Component, IBreakableSystemComponent
     /// <summary>His axe may be strong enough for it, but it opens what is far ahead in the story.</summary>
     public bool IsEarly { get; set; }
 
+    /// <summary>Of his axe, or that until which it waits.</summary>
+    public int LevelToClear => IsEarly && !IsAskedFor ? Object.FindAbove<InItsTurn>()!.Level : Level;
+
     /// <summary>He leaves it alone for now.</summary>
     public bool IsWaiting => IsMistakable || IsEarly && !IsAskedFor;
 

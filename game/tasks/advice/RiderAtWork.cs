@@ -33,14 +33,19 @@ public sealed class RiderAtWork(World world, IPlayer player, IToolService tools)
     /// On his own feet he would swing at something there that he was sent to, though the arrow shows another piece. Where he may have come for something
     /// else, his horse has to look at it.
     /// </summary>
-    public bool CouldSwing()
+    public bool CouldSwing() => player.Intent.Goal?.FindAbove<BreakableGroup>() is { } wanted && CouldSwingAt(wanted);
+
+    /// <summary>The same for what nobody has sent him to, if he has come for nothing else and his horse looks at it.</summary>
+    public bool CouldClear() => Waits || CouldSwing() || player.Intent is { IsOnMark: false, HasComeForCoins: false } && CouldSwingAt(null);
+
+    private bool CouldSwingAt(BreakableGroup? wanted)
     {
-        if (!IsResting || !player.IsHandsEmpty || player.Intent.Goal?.FindAbove<BreakableGroup>() is not { } wanted) return false;
+        if (!IsResting || !player.IsHandsEmpty) return false;
         var horse = player.CurrentMoveController.Transform;
         world.Space.InSphere(horse.ToWorld(new(0, AxeReach / 2, AxeReach / 2)), BeforeNose, _near, BreakableLayers.Item);
         foreach (var thing in _near)
-            if (thing.Object.FindAbove<BreakableItem>() is { IsInteractable: true } item && wanted.Items.Contains(item) && !IsTooStrong(item)
-                && (!player.IsInArea || IsAhead(horse, item)) && IsBeside(item)) return true;
+            if (thing.Object.FindAbove<BreakableItem>() is { IsInteractable: true } item && wanted?.Items.Contains(item) != false && !IsTooStrong(item)
+                && (wanted != null && !player.IsInArea || IsAhead(horse, item)) && IsBeside(item)) return true;
         return false;
     }
 
