@@ -58,10 +58,10 @@ internal sealed class PlayedGame : IWorldStage
         var scene = World.Scenes.Current!;
         var hub = scene.Root.Get<MountHub>();
         scene.Container.Get<IMessagingClient>().Publish(new HorseCallRequestMessage());
-        Wait(6);
-        Play(new Legs(this).Walk(() => hub.RidingHorseActor!.Object.Get<MountController>().MountPoint.Position, near: 0.3f, seconds: 30));
-        Wait(3);
-        if (!hub.IsMounted) throw new InvalidOperationException("The rider has not got on.");
+        for (var left = 9f; left > 0 && !IsRidden(); left -= Windowless.FrameSeconds) Step(); // no longer: beside his work he gets off again
+        if (!IsRidden()) throw new InvalidOperationException("The rider has not got on.");
+
+        bool IsRidden() => hub is { IsMounted: true, RidingHorseActor.RidingMoveController.IsEnabled: true };
     }
 
     /// <summary>In the next frame the rider goes on round and round.</summary>

@@ -1,4 +1,5 @@
 using Content.Interface;
+using Content.Talkers;
 
 namespace Content.Economy;
 

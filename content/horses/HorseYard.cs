@@ -73,8 +73,7 @@ internal static class HorseYard
             UniqueID = corner.Name,
             Horses = horses,
             ConditionExecutor = spot.Add(new ConditionExecutor { Conditions = openers }),
-            InteractableAreaPurchase = Area.Add(spot, default, InteractionEntityType.Player, GroundSign.Stand, corner.Name, emblem: Icon.Horse.Sprite)
-                .ForWhoStays(),
+            InteractableAreaPurchase = Area.Add(spot, default, InteractionEntityType.Player, GroundSign.Stand, corner.Name, emblem: Icon.Horse.Sprite),
             InteractableAreaHolder = Area.Add(spot, default, InteractionEntityType.None),
             Seat = seat,
         });

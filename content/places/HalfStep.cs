@@ -8,12 +8,10 @@ namespace Content.Places;
 /// his axe does not, nor does he a second time before he has been steered again. Only from a few coins beside his mark he goes back to it, where the
 /// next guest waits, unless the story has come to something else meanwhile.
 /// </summary>
-internal sealed class HalfStep : Component, IFrameStep
+internal sealed partial class HalfStep : Component, IFrameStep
 {
     private const float Every = 0.15f; // seconds: for what he has headed is known for but a moment after he has come to stay
     private const float Moment = 0.5f, Wondering = 1.5f; // the same: the latter for what he has not been sent to
-    private const float Stranded = 5; // the same: nobody stays so long before what he was sent to, and wants nothing
-    private const float Overshot = 2.5f, Lengths = 4.5f; // seconds and metres
     private const float Corner = 0.6f, Round = 4; // metres: past the shaft of a cart and not round a fence, and round a counter
 
     private readonly Predicate<WaitTimeInAreaInteractionBehavior> _isWaiting, _isUnderHim;
@@ -26,12 +24,7 @@ internal sealed class HalfStep : Component, IFrameStep
     private IPlayer _player = null!;
     private Intent _rider = null!;
     private double _steppedAt;
-    private SceneObject? _riddenOver;
-    private double _riddenOverAt;
-    private ItemTransferMediator? _shelf; // on whose mark he has let the reins go
-    private bool _hasReins;
     private float _untilLook;
-    private SceneObject? _reachedAfoot; // he has got off for it
 
     public HalfStep()
     {
@@ -42,8 +35,6 @@ internal sealed class HalfStep : Component, IFrameStep
             && shelf.IsMeantFor(((Player)_player).ItemHolder) && shelf.InteractableArea.Hesitation?.Invoke((Player)_player) is null or 0;
         _isUnderHim = work => HasMark(work) && Vector3.Distance(_rider.Here, work.Post.Position) < NearMark.Covering;
     }
-
-    private bool HasOvershot => _riddenOver != null && _riddenOver == _rider.Spot && _rider.SteeredAt - _riddenOverAt < Overshot;
 
     void IFrameStep.FrameStep(float seconds)
     {
@@ -71,44 +62,11 @@ internal sealed class HalfStep : Component, IFrameStep
     private static bool HasMark(WaitTimeInAreaInteractionBehavior work) =>
         work is not ToolInteractionBehavior && work.Post != work.InteractableArea.Object;
 
-    private void NoteRide()
-    {
-        if (_rider.Spot is not { } goal || Vector3.Distance(_rider.Here, goal.Position) > NearMark.Covering) return;
-        (_riddenOver, _riddenOverAt) = (goal, World.Clock.Time);
-    }
-
-    /// <summary>On his way to somebody else who wants his load he only pauses here.</summary>
-    private void NoteReins()
-    {
-        _hasReins = !_hasReins;
-        _shelf = _hasReins || _rider.IsOnFoot || _player.IsHandsEmpty ? null : World.Find(_isForLoad);
-    }
-
-    /// <summary>Unless some part of his horse has come to stand there.</summary>
-    private void StepBack(ItemTransferMediator shelf)
-    {
-        _shelf = null;
-        if (!shelf.IsAlive() || shelf.InteractableArea.Holds(InteractionEntityType.Player) || !IsShortOf(shelf.InteractableArea.Object, Lengths)) return;
-        _steppedAt = World.Clock.Time;
-        _player.StepUpTo(shelf.InteractableArea.Object.Position);
-    }
-
     private void StepUp(SceneObject spot)
     {
         _left = World.Find(_isUnderHim);
         _steppedAt = World.Clock.Time;
         _player.StepUpTo(spot.Position);
-    }
-
-    /// <summary>His horse has tried to step up to it, and did not get there, or it lies behind a counter.</summary>
-    private void GetOff()
-    {
-        if (_player.IsInArea || !_rider.HasComeToStay(isPlain: false) || _player.CurrentMoveController is not RidingMoveController horse) return;
-        if (_rider.Spot is not { } goal || !IsShortOf(goal, Lengths, Round) || IsPassedBy(goal)) return;
-        if (_rider.SteeredAt > _steppedAt && IsShortOf(goal, Lengths) && _rider.Stayed() < Stranded) return;
-        horse.DismountTo(goal.Position);
-        _reachedAfoot = goal;
-        _steppedAt = 0;
     }
 
     private void GoBack(WaitTimeInAreaInteractionBehavior work)

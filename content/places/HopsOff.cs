@@ -9,7 +9,6 @@ namespace Content.Places;
 /// </summary>
 internal sealed class HopsOff : Component, IFrameStep
 {
-    public const string Advice = "Work is done on foot. Space lets me hop off!";
     private const float Every = 0.2f; // seconds
     private const float AfterOthers = 2.5f; // the same where he may have come for something else
     private const float StepsAway = 1.6f; // the same where his work is not right beside him
@@ -48,6 +47,6 @@ internal sealed class HopsOff : Component, IFrameStep
 
     private void Wonder()
     {
-        if (World.Find<OwnWords>() is { IsSilent: true } voice && !voice.HasSaidLately(Advice) && _work.CouldClear()) voice.SayHere(Advice);
+        if (World.Find<OwnWords>() is { IsSilent: true } voice && !voice.HasSaidLately(GoesNoFurther.OnFoot) && _work.CouldClear()) voice.SayHere(GoesNoFurther.OnFoot);
     }
 }

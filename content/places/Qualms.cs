@@ -1,4 +1,4 @@
-using Content.Economy;
+using Content.Talkers;
 
 namespace Content.Places;
 

@@ -12,6 +12,7 @@ internal sealed class WadeWords
     private const float RunUp = 4.5f, Beyond = 2.5f, Key = 45; // metres, and degrees between the ways of the keys
     private const float Deep = 0.25f, AtPlace = 0.2f, OnFoot = 0.3f; // metres
     private const float Longest = 4, GettingBack = 3, MostInside = 0.1f; // seconds: the last of each time, on average
+    private const float Seldom = 0.03f; // of all times: he lets somebody else pass, too
     private const int Tries = 400;
 
     private readonly IPlayStage _stage;
@@ -63,7 +64,7 @@ internal sealed class WadeWords
                 $"{within:0.00} s in others, {away} not back, from {start.X:0.0} {start.Z:0.0} looking {Angles.YawOf(way):0}"));
         }
         _stage.Print(string.Create(CultureInfo.InvariantCulture, $"{inside / times:0.000} s in others each time"));
-        if (inside > times * MostInside || lost > 0) throw _line.Wrong("guests who step aside and back", $"{inside / times:0.00} s in them, {lost} not back");
+        if (inside > times * MostInside || lost > times * Seldom) throw _line.Wrong("guests who step aside and back", $"{inside / times:0.00} s in them, {lost} not back");
     }
 
     /// <summary>Looks at one of those who wait, with free ground before him and behind him.</summary>

@@ -1,5 +1,3 @@
-using Content.Places;
-
 namespace Content.Talkers;
 
 /// <summary>
@@ -8,6 +6,7 @@ namespace Content.Talkers;
 /// </summary>
 internal sealed class GoesNoFurther : Component
 {
+    public const string OnFoot = "Work is done on foot. Space lets me hop off!";
     private const string Ford = "Only our guests ride home that way.";
     private const float Landing = 3, Step = 0.5f, Sight = 14, Horizon = 40; // metres: to behind a house, and across a pond
     private const float Ahead = 9, Aside = 3; // metres: of what lies beside her he does not speak
@@ -60,7 +59,7 @@ internal sealed class GoesNoFurther : Component
         {
             var knee = here + Knee * Vector3.UnitY + side * HalfBreast * Vector3.Cross(Vector3.UnitY, way);
             if (World.Space.Ray(knee, way, Nose, out var hit, Layers.Solid) && hit.Collider?.Object.FindAbove<BreakableItem>() is { } one)
-                return Object.Get<TooStrong>().WhyLater(one) ?? (one.IsMistakable ? NotMeant.Advice : HopsOff.Advice);
+                return Object.Get<TooStrong>().WhyLater(one) ?? (one.IsMistakable ? NotMeant.Advice : OnFoot);
         }
         return null;
     }

@@ -5,7 +5,7 @@ namespace Content.Talkers;
 /// <summary>The old neighbour, who tells the story from the bench in the yard.</summary>
 internal static class Richard
 {
-    private const float Earshot = 3, Yard = 2.7f; // whoever fetches hay hears him, whoever rides behind his back does not
+    private const float Earshot = 3.4f, Yard = 2.6f; // whoever fetches hay hears him, whoever rides behind his back does not
     private const float CallingDistance = 6.5f;
 
     private static readonly string[] Phrases =

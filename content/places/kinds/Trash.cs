@@ -1,6 +1,6 @@
-using Content.Economy;
 using Content.Interface;
 using Content.Scenes;
+using Content.Talkers;
 
 namespace Content.Places;
 

@@ -41,8 +41,8 @@ public sealed class ToolLevelUI : Component
 
     private bool IsUnderWay => _player is { IsSteered: true } || _player?.Intent is { } intent && intent.Rested() < Rest;
 
-    /// <summary>He does something in a screen, and would lose sight of it.</summary>
-    private bool IsInScreen => _screens is { IsRunningInBackground: false };
+    /// <summary>He does something in a screen, and would lose sight of it. The card of the last level takes the next one in.</summary>
+    private bool IsInScreen => _screens is { IsRunningInBackground: false } && _levelUpUI is not UIRootElementMono { IsAskedFor: true };
 
     private Vector3 Rider => _player?.CurrentMoveController?.Transform.Position ?? default;
 

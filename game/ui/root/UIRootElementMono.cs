@@ -35,7 +35,7 @@ public class UIRootElementMono : Component, IUIRootElement
     protected UIRoot UIRoot => _uiRoot;
 
     /// <summary>It is to be seen, even if another one covers it right now.</summary>
-    protected bool IsAskedFor { get; private set; }
+    public bool IsAskedFor { get; private set; }
 
     /// <summary>On its way out a screen has been answered, so it takes no more presses.</summary>
     private bool IsHiding

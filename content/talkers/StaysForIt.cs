@@ -1,6 +1,4 @@
-using Content.Talkers;
-
-namespace Content.Economy;
+namespace Content.Talkers;
 
 /// <summary>
 /// Asks before something is taken from the rider that he was not sent there with. He says what he would give, and has time to walk on: who still

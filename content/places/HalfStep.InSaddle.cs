@@ -1,0 +1,49 @@
+namespace Content.Places;
+
+// No galloping horse halts on a mark, and she does not get to each of them.
+internal sealed partial class HalfStep
+{
+    private const float Stranded = 5; // seconds: nobody stays so long before what he was sent to, and wants nothing
+    private const float Overshot = 2.5f, Lengths = 4.5f; // seconds and metres
+
+    private SceneObject? _riddenOver;
+    private double _riddenOverAt;
+    private ItemTransferMediator? _shelf; // on whose mark he has let the reins go
+    private bool _hasReins;
+    private SceneObject? _reachedAfoot; // he has got off for it
+
+    private bool HasOvershot => _riddenOver != null && _riddenOver == _rider.Spot && _rider.SteeredAt - _riddenOverAt < Overshot;
+
+    private void NoteRide()
+    {
+        if (_rider.Spot is not { } goal || Vector3.Distance(_rider.Here, goal.Position) > NearMark.Covering) return;
+        (_riddenOver, _riddenOverAt) = (goal, World.Clock.Time);
+    }
+
+    /// <summary>On his way to somebody else who wants his load he only pauses here.</summary>
+    private void NoteReins()
+    {
+        _hasReins = !_hasReins;
+        _shelf = _hasReins || _rider.IsOnFoot || _player.IsHandsEmpty ? null : World.Find(_isForLoad);
+    }
+
+    /// <summary>Unless some part of his horse has come to stand there.</summary>
+    private void StepBack(ItemTransferMediator shelf)
+    {
+        _shelf = null;
+        if (!shelf.IsAlive() || shelf.InteractableArea.Holds(InteractionEntityType.Player) || !IsShortOf(shelf.InteractableArea.Object, Lengths)) return;
+        _steppedAt = World.Clock.Time;
+        _player.StepUpTo(shelf.InteractableArea.Object.Position);
+    }
+
+    /// <summary>His horse has tried to step up to it, and did not get there, or it lies behind a counter.</summary>
+    private void GetOff()
+    {
+        if (_player.IsInArea || !_rider.HasComeToStay(isPlain: false) || _player.CurrentMoveController is not RidingMoveController horse) return;
+        if (_rider.Spot is not { } goal || !IsShortOf(goal, Lengths, Round) || IsPassedBy(goal)) return;
+        if (_rider.SteeredAt > _steppedAt && IsShortOf(goal, Lengths) && _rider.Stayed() < Stranded) return;
+        horse.DismountTo(goal.Position);
+        _reachedAfoot = goal;
+        _steppedAt = 0;
+    }
+}
