@@ -47,6 +47,7 @@ internal sealed class HopsOff : Component, IFrameStep
 
     private void Wonder()
     {
-        if (World.Find<OwnWords>() is { IsSilent: true } voice && !voice.HasSaidLately(GoesNoFurther.OnFoot) && _work.CouldClear()) voice.SayHere(GoesNoFurther.OnFoot);
+        const string Advice = GoesNoFurther.OnFoot;
+        if (World.Find<OwnWords>() is { IsSilent: true } voice && !voice.HasSaidLately(Advice) && _work.CouldClear()) voice.SayHere(Advice);
     }
 }

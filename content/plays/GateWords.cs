@@ -53,8 +53,7 @@ internal sealed class GateWords
     /// <summary>A bridge may lead to another scene, and he is put on both ends of it.</summary>
     private IEnumerable Try(PlayLine line, Action<bool, bool> count)
     {
-        var doors = World.All<LoadLevelInteractionBehavior>().FindAll(static door => door.ActivityState == ActivityState.Active);
-        foreach (var door in doors) door.SetActivityState(ActivityState.Inactive);
+        using var doors = new ClosedDoors(World);
         foreach (var (yaw, key, start, isMeant) in Rides())
         {
             if (!Ways.IsFree(start) || !Ways.IsStraight(start, start + Along(key) * Clear) || !Ways.IsReachable(start, _middle)) continue;
@@ -65,7 +64,6 @@ internal sealed class GateWords
             _stage.Print(string.Create(CultureInfo.InvariantCulture,
                 $"{(isMeant ? "missed" : "taken into")} the one at {Tell(_middle)}, ridden {key:0} from {Tell(start)}, and came to {Tell(Horse.Position)}"));
         }
-        foreach (var door in doors) door.SetActivityState(ActivityState.Active);
     }
 
     private IEnumerable Ride(PlayLine line, float yaw, float key, Vector3 start, bool isMeant)

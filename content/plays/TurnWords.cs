@@ -47,6 +47,7 @@ internal sealed class TurnWords
 
     private IEnumerable Turn(int times, float most)
     {
+        using var doors = new ClosedDoors(World);
         var (inside, longest, held, home) = (0f, 0f, 0, Horse.Object.Position);
         for (var time = 0; time < times; time++)
         {

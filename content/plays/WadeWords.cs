@@ -64,7 +64,8 @@ internal sealed class WadeWords
                 $"{within:0.00} s in others, {away} not back, from {start.X:0.0} {start.Z:0.0} looking {Angles.YawOf(way):0}"));
         }
         _stage.Print(string.Create(CultureInfo.InvariantCulture, $"{inside / times:0.000} s in others each time"));
-        if (inside > times * MostInside || lost > times * Seldom) throw _line.Wrong("guests who step aside and back", $"{inside / times:0.00} s in them, {lost} not back");
+        if (inside > times * MostInside || lost > times * Seldom)
+            throw _line.Wrong("guests who step aside and back", $"{inside / times:0.00} s in them, {lost} not back");
     }
 
     /// <summary>Looks at one of those who wait, with free ground before him and behind him.</summary>
