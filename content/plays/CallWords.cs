@@ -30,7 +30,7 @@ internal static class CallWords
         var chance = new Random(stage.World.Chance.Next());
         var hand = new Hand(stage);
         List<string> missed = [];
-        var (waitedInVain, inTheWay) = (0, 0);
+        var (waitedInVain, inTheWay, throughWalls) = (0, 0, 0);
         List<double> seated = []; // seconds
         for (var call = 1; call <= times; call++)
         {
@@ -63,6 +63,11 @@ internal static class CallWords
             if (horse.RidingMoveController.IsMounted)
             {
                 while (horse.RidingMoveController is { IsMounted: true, IsEnabled: false }) yield return null;
+                if (!world.Space.Ways.IsFree(horse.RidingMoveController.MountPoint.Position))
+                {
+                    throughWalls++;
+                    stage.Print(string.Create(CultureInfo.InvariantCulture, $"called to {spot.X:0.0} {spot.Z:0.0} he climbs on through something solid"));
+                }
                 var took = world.Clock.Time - calledAt;
                 seated.Add(took);
                 if (took > Slow) stage.Print(string.Create(CultureInfo.InvariantCulture, $"called to {spot.X:0.0} {spot.Z:0.0} he rides after {took:0.0} s"));
@@ -86,6 +91,7 @@ internal static class CallWords
         }
         var mean = seated.DefaultIfEmpty().Average();
         stage.Print(string.Create(CultureInfo.InvariantCulture, $"called {times} times he rides after {mean:0.0} s"));
+        if (throughWalls > times * Crowded) throw line.Wrong("the rider climbing on where there is room", $"him in something solid {throughWalls} times");
         if (mean > Prompt) throw line.Wrong("the rider soon in the saddle", "him waiting for it");
         if (waitedInVain > times * Crowded) throw line.Wrong("the rider on his horse wherever he waits for her", $"{waitedInVain} times not");
         if (inTheWay > times * Cramped) throw line.Wrong("the horse beside marks and counters", $"{inTheWay} times on one or in one");

@@ -18,7 +18,7 @@ public sealed class RestingPlaces : Component
     private const float Trifle = 9, Beside = 1; // it does not leave its rider's side a second time for so little more trouble, within so many metres
     private const float NoFurther = 5; // metres that it leaves him unless it stands in somebody's very place
     private const float Head = 1; // ahead of its middle, and as far to its tail
-    private const float Withers = 0.7f, Flank = 0.3f; // the same, and to its sides
+    private const float Withers = 0.7f, Flank = 0.3f, Stirrup = 0.8f; // the same, to its sides, and to who climbs on
     private const int Rings = 11, Turns = 12;
     private const float BetweenTurns = 180f / Turns, Aside = 90, Axis = 90, HalfTurn = 180; // degrees
 
@@ -149,7 +149,7 @@ public sealed class RestingPlaces : Component
         foreach (var ahead in Directions(isCalled ? Angles.YawOf(Player.Position - here) : Object.Yaw))
         {
             if (Body.NoseMeets(here, ahead)) continue;
-            var worth = 1 + (Bulk.MeetsOther(here, ahead) ? 0 : 2) + (Body.Fits(here, ahead) ? 1 : 0)
+            var worth = 1 + (Bulk.MeetsOther(here, ahead) ? 0 : 2) + (Body.Fits(here, ahead) ? 1 : 0) + (isCalled && HasRoomToClimb(here, ahead) ? 2 : 0)
                 + (IsClear(here, ahead) ? 1 : 0) + (IsWhollyFree(here, ahead) ? 1 : 0)
                 + (isCalled && _camera.WillShow(here + ahead * Head) ? 1 : 0);
             if (worth <= most) continue;
@@ -220,6 +220,9 @@ public sealed class RestingPlaces : Component
 
     private bool IsDry(Vector3 spot) => World.Space.Ground?.Surface(spot.X, spot.Z) != "Water";
 
+    /// <summary>Its left side is not against a wall, through which he would have to climb.</summary>
+    private bool HasRoomToClimb(Vector3 spot, Vector3 ahead) => World.Space.Ways.IsFree(spot - Vector3.Cross(Vector3.UnitY, ahead) * Stirrup);
+
     /// <summary>Nothing solid reaches into its sides either.</summary>
     private bool IsClear(Vector3 spot, Vector3 ahead)
     {
@@ -254,7 +257,8 @@ public sealed class RestingPlaces : Component
                 foreach (var aside in Directions(Angles.YawOf(way) + Aside))
                 {
                     ahead = aside;
-                    if (Body.Fits(spot, ahead) && (isTaken == null || IsWhollyFree(spot, ahead) && !IsClaimed(spot, ahead))) return spot;
+                    if (isTaken != null && !(IsWhollyFree(spot, ahead) && HasRoomToClimb(spot, ahead)) || !Body.Fits(spot, ahead)) continue;
+                    if (isTaken == null || !IsClaimed(spot, ahead)) return spot;
                 }
             }
         ahead = default;
