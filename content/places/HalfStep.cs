@@ -4,9 +4,9 @@ namespace Content.Places;
 /// Who stops half a step short of what the arrow shows him takes that step by himself, be it on his horse, and on foot also to the mark beside a
 /// guest who waits for him. Who stays with empty arms beside goods for which somebody in sight waits steps up to them, too. Who has ridden over what
 /// he was sent to turns back, and so does who has let the reins go on the mark for his load: no galloping horse halts on one. In the saddle he gets
-/// off for work where a guest's horse keeps his own from the mark, and for whatever else he was sent to and she does not get to. Who works or swings
-/// his axe does not, nor does he a second time before he has been steered again. Only from a few coins beside his mark he goes back to it, where the
-/// next guest waits, unless the story has come to something else meanwhile.
+/// off for work where a guest's horse keeps his own from the mark; to whatever else he was sent to she goes round what stands between, and only where
+/// she has tried that in vain he gets off. Who works or swings his axe does not, nor does he a second time before he has been steered again. Only from
+/// a few coins beside his mark he goes back to it, where the next guest waits, unless the story has come to something else meanwhile.
 /// </summary>
 internal sealed partial class HalfStep : Component, IFrameStep
 {
@@ -47,7 +47,7 @@ internal sealed partial class HalfStep : Component, IFrameStep
         _last = World.Find(_isUnderHim) ?? _last;
         if (!_rider.IsOnFoot && World.Find(_isOutOfReach) is { } missed) missed.LetOff((Player)_player);
         else if (_rider.SteeredAt > _steppedAt && FindNext() is { } spot) StepUp(spot);
-        else if (!_rider.IsOnFoot) GetOff();
+        else if (!_rider.IsOnFoot) GoRound();
         else if (_rider.SteeredAt <= _steppedAt && _left is { IsWorking: true, Worker: null } work) GoBack(work);
     }
 

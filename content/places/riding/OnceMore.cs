@@ -4,7 +4,7 @@ namespace Content.Places;
 
 /// <summary>
 /// Who comes with his own horse to something that is built for horses, and stops before it, means it for her: she has its treat again. Who
-/// works there, pays, carries goods or only stops beside it on his way does not, and what is broken gives her nothing.
+/// works there, was sent to its guests, pays, carries goods or only stops beside it on his way does not, and what is broken gives her nothing.
 /// </summary>
 internal sealed class OnceMore : Component
 {
@@ -67,7 +67,7 @@ internal sealed class OnceMore : Component
             if (had != null && Vector3.Distance(Rider, had.Stall.Position) > Away) had = null;
             if (FindPlace() is not { } place || place == had) continue;
             if (IsBusy || !_player.IsHandsEmpty) free = World.Clock.Time + AfterWork;
-            var isBrought = _rider.Stood(free) >= (IsRidden ? InSaddle : OnFoot);
+            var isBrought = _rider.Stood(free) >= (IsRidden ? InSaddle : OnFoot) && !IsSentToGuests(place);
             if (!place.IsOver || isBrought && (place.TryRepeat(_rider.IsAtWork || _rider.IsOnMark) || IsRefused(place))) had = place;
         }
     }
@@ -89,6 +89,9 @@ internal sealed class OnceMore : Component
     /// <summary>On foot he may look at his horse.</summary>
     private bool HasComeFor(SceneObject stall, float distance) => !IsRidden ? distance < AtHand : distance < Within
         || MathF.Abs(Angles.Between(_player.CurrentMoveController.Transform.Yaw, Angles.YawOf(stall.Position - Rider))) < Aim;
+
+    /// <summary>The arrow has led him there for the horses of others.</summary>
+    private bool IsSentToGuests(HorseTreat place) => _rider.Goal?.FindAbove<ActorInteractablePlace>() == place.Place;
 
     /// <summary>On foot he may be there for something else, and says nothing.</summary>
     private bool IsRefused(HorseTreat place)

@@ -79,7 +79,7 @@ public sealed partial class RidingMoveController
     private void ChangeSpeed(Vector3 way, Vector3 direction, float seconds)
     {
         if (_isStopped) _currentSpeed = GetSpeed();
-        var most = _ownGoal == null ? MoveSpeed : StepPace;
+        var most = OwnPace;
         var wanted = direction == default ? 0 : most * (1 - SpeedLostInTurns * MathF.Abs(Angle(way, direction)) / 180);
         _currentSpeed = _currentSpeed < wanted
             ? MathF.Min(_currentSpeed + StartMoveAcceleration * seconds, wanted)

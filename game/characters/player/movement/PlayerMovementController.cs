@@ -14,9 +14,8 @@ public sealed class PlayerMovementController : Component, IPlayerMoveController
     private float _speedOverride;
     private float? _heading; // degrees; none when he need not turn
     private IDynamicPosition? _lookAtTarget;
-    private readonly Way _ownWay = new();
+    private readonly OwnWay _ownWay = new();
     private Vector3? _autoTarget;
-    private int _corner; // of his own way
     private Action? _onArrived;
     private double? _givesUpAt; // on a way of his own
 
@@ -86,8 +85,7 @@ public sealed class PlayerMovementController : Component, IPlayerMoveController
     /// <summary>Goes there as well, round what stands between, but whoever steers him is heard at once.</summary>
     public void StepUpTo(Vector3 target)
     {
-        var isKnown = World.Space.Ways.Find(Object.Position, target, _ownWay) && IsShort(_ownWay);
-        _corner = isKnown ? 1 : _ownWay.Corners.Count;
+        _ownWay.Begin(World.Space.Ways, Object.Position, target, FewSteps * MoveSpeed);
         MoveToPoint(target);
         _givesUpAt = World.Clock.Time + FewSteps;
     }
@@ -108,17 +106,10 @@ public sealed class PlayerMovementController : Component, IPlayerMoveController
         _autoTarget = null;
     }
 
-    private bool IsShort(Way way) => way.IsComplete && way.Length < FewSteps * MoveSpeed;
-
     private Vector3 WayTo(Vector3 target)
     {
-        if (_givesUpAt != null && _corner < _ownWay.Corners.Count - 1)
-        {
-            var toCorner = (_ownWay.Corners[_corner] - Object.Position) with { Y = 0 };
-            if (toCorner.LengthSquared() > ArrivedSquared) return Vector3.Normalize(toCorner);
-            _corner++;
-        }
-        var way = (target - Object.Position) with { Y = 0 };
+        var next = _givesUpAt != null ? _ownWay.Next(Object.Position) : target;
+        var way = (next - Object.Position) with { Y = 0 };
         if (way.LengthSquared() > ArrivedSquared) return Vector3.Normalize(way);
         var arrived = _onArrived;
         _autoTarget = null;
