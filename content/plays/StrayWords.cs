@@ -1,12 +1,13 @@
 using System.Collections;
 using System.Globalization;
+using Content.Art.Pieces;
 using Content.Interface;
 
 namespace Content.Plays;
 
 /// <summary>
 /// "strays TIMES": rides at low fences, hedges, bushes and the edges of terraces with one key held, from odd sides. Where there is ground behind
-/// them that one gets to anyway, she leaps or finds a way past.
+/// them that one gets to anyway, she leaps or finds a way past. Behind a low fence there always is: those before any other ground are tall.
 /// </summary>
 internal sealed class StrayWords
 {
@@ -85,11 +86,12 @@ internal sealed class StrayWords
         const float Nearest = 3.5f, Furthest = 6, Terrace = 1.3f; // metres
         if (!World.Space.Ray(Horse.Position + Vector3.UnitY * Knee, way, Nose, out var hit, Layers.Solid)) return false;
         if ((hit.Collider!.Layer & InteractionLayers.Hurdles) == 0) return false;
+        var isFence = PieceArt.Fences.ContainsKey(hit.Collider.Object.Name);
         for (var distance = Nearest; distance <= Furthest; distance += Headway)
         {
             var beyond = Horse.Position + way * distance;
             var isNear = MathF.Abs(World.Space.HeightAt(beyond) - Horse.Position.Y) < Terrace;
-            if (isNear && Ways.IsFree(beyond) && Ways.IsReachable(Horse.Position, beyond)) return true;
+            if (isNear && Ways.IsFree(beyond) && (isFence || Ways.IsReachable(Horse.Position, beyond))) return true;
         }
         return false;
     }

@@ -39,6 +39,12 @@ public sealed class PieceArt
         "flower_barrel", "vegetables", "barn_front", "terrace_wall", "terrace_wall_short", "terrace_bed", "terrace_spout",
     ];
 
+    /// <summary>Those that may close off a part of the land, and what makes them too tall to be leapt over while they do.</summary>
+    public static readonly Dictionary<string, string> Fences = new()
+    {
+        ["fence"] = "trellis", ["rail"] = "trellis", ["hedge"] = "trellis", ["thicket"] = "saplings",
+    };
+
     /// <summary>Guests' horses wade in, and so does the player's for her treat. Everybody else goes round them, since one of those may bathe there.</summary>
     public static readonly string[] Baths = ["pool_1", "pool_2"];
 

@@ -59,6 +59,8 @@ public static class Trees
         ["thicket"] = m => m
             .Ball(-0.75, 0.5, 0.1, 0.68, BushLeaf, 30).Ball(0.1, 0.4, -0.2, 0.55, AppleLeaf, 30).Ball(0.75, 0.55, 0.15, 0.62, AppleLeaf, 30).Ball(1.3, 0.3, -0.1, 0.42, BushLeaf, 30)
             .Fluff(0.32, 0.08, 110, 0.36, 0.27).Put(Breakables.Recipes["rock"], -0.2, -0.1, 0.5, yaw: 40, scale: 0.55).Put(Fern, 0.5, 0, 0.85),
+        ["saplings"] = m => m
+            .Put(Recipes!["fir"], -0.85, 0, 0.1, scale: 0.5).Put(Recipes["fir"], -0.05, 0, -0.15, yaw: 50, scale: 0.6).Put(Recipes["fir"], 0.8, 0, 0.1, yaw: 20, scale: 0.52),
         ["fern"] = Fern,
         ["stump"] = m => m
             .Turn(Bark, 9, 0.06, (0.42, 0), (0.28, 0.12), (0.26, 0.26), (0, 0.26)).Turn(Cut, 9, 0.01, (0.23, 0.25), (0.22, 0.28), (0, 0.28))

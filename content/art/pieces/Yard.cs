@@ -18,6 +18,7 @@ public static class Yard
         ["rail"] = m => m
             .Block(0.2, 1.05, 0.2, Oak, -1).Beam(-1.1, 0.85, 0.03, 1.1, 0.85, 0, Pine, 0.13, 0.13, 0.06)
             .Beam(-1.1, 0.42, 0, 1.1, 0.42, 0.03, Pine, 0.13, 0.13, 0.06),
+        ["trellis"] = Trellis,
         ["gate_leaf"] = m => m
             .Beam(-1.1, 0.35, 0, 1.1, 0.35, 0, Oak, 0.1, 0.16).Beam(-1.1, 1.05, 0, 1.1, 1.05, 0, Oak, 0.1, 0.16).Beam(-1.05, 0.4, 0, 1.05, 1, 0, Pine, 0.08, 0.14)
             .Pair(1.05, post => post.Block(0.14, 1.1, 0.12, Oak, y: 0.15)),
@@ -117,6 +118,16 @@ public static class Yard
         ["sign_horseshoe"] = Parts.Sign(Parts.Horseshoe, Terracotta), ["sign_flower"] = Parts.Sign(Parts.Flower, Cream),
         ["signpost"] = m => m.Block(0.18, 2.2, 0.18, Oak).Put(Arrow, 0.1, 1.55, 0.12, yaw: -8).Put(Arrow, -0.1, 1.1, 0.14, yaw: 172),
     };
+
+    /// <summary>So high that nobody thinks of leaping over it. It stands on a fence or hedge, and is 2 m long.</summary>
+    private static void Trellis(MeshBuilder m)
+    {
+        const double High = 2.05, Low = 0.5;
+        m.Block(0.15, High + 0.1, 0.15, Oak, -1).Beam(-1, High - 0.12, 0, 1, High - 0.12, 0, Oak, 0.09, 0.12);
+        for (var x = -0.9; x < 1; x += 0.45)
+            m.Beam(x, Low, 0.03, x + 0.45, High - 0.12, 0.03, Pine, 0.05, round: 0).Beam(x + 0.45, Low, -0.03, x, High - 0.12, -0.03, Pine, 0.05, round: 0);
+        m.Around(2, 0, side => side.Creeper(-0.45, 1.35, 0.06, 1, 1.1, Rose).Creeper(0.55, 1.1, 0.06, 0.8, 1.2));
+    }
 
     /// <summary>Stalks lie along it and stick out at its ends; two cords hold it.</summary>
     private static void Bale(MeshBuilder m)

@@ -1,3 +1,4 @@
+using Content.Art.Pieces;
 using Content.Economy;
 using Content.Scenes;
 using Content.Talkers;
@@ -14,7 +15,9 @@ internal sealed class LandPart : IScenePart
         scene.Container.BindExisting(country);
         scene.Container.Get<World>().Views.Prepare(scene.Kit.Horses.Pictures);
         var stage = country.Build(scene.Root, static thing => BreakableStands.IsBreakable(thing) || PaidPlaces.Include(thing));
-        stage.Furnish = Roles(scene).Furnish;
+        var roles = Roles(scene);
+        roles.Give([.. PieceArt.Fences.Keys], stage.Object.Add(new TallFences(scene.Kit.Pieces, scene.Scenery)).Watch);
+        stage.Furnish = roles.Furnish;
         stage.Object.Add(new SceneryProgress(stage, stage.Object.Add(new Unveiling(stage))));
         stage.Object.With(new StepsOut(start), new AreaBlockerInitializer());
         new CameraControllerInstaller(CameraRig.At(start, scene.Kit.Effects[scene.Scenery.Air])).Install(scene.Container);
