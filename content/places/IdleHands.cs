@@ -56,8 +56,8 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
         var patience = IsLaden ? SecondThought : intent.HasErrand ? Lingering : Patience;
         if ((intent.Stood() < patience || intent.Stood(_came) < SecondThought) && !IsForWork) return;
         if (!IsForWork && World.Find<OwnWords>() is { IsSilent: false }) return; // he ends what he is saying first
-        if (IsForWork) _silentUntil = World.Clock.Time + Silence; // who has just been here with the goods wonders about nothing
-        else if (World.Clock.Time > _silentUntil && World.Find<OwnWords>() is { IsSilent: true } voice)
+        if (IsForWork) _silentUntil = World.Clock.Time + Silence; // who has just been here with the goods does not wonder where there are more
+        else if ((World.Clock.Time > _silentUntil || !_arms!.IsEmpty) && World.Find<OwnWords>() is { IsSilent: true } voice)
         {
             var words = IsGivenOut ? WhyNotTaken() : WhyNotGiven();
             if (words != null && !voice.HasJustSaidHere(words)) voice.SayHere(words);
@@ -102,8 +102,9 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
     /// <summary>Who has brought nothing wonders about nothing where all is full.</summary>
     private string? WhyNotGiven()
     {
-        if (store.IsFull) return _arms!.IsEmpty ? null : "Nothing more fits in here.";
-        if (_arms!.IsEmpty) return Lack.Words;
+        if (_arms!.IsEmpty) return store.IsFull ? null : Lack.Words;
+        if (_arms.GetItemCount(store.ItemFilter) > 0) return "Nothing more fits in here.";
+        if (store.IsFull) return Lack.Belonging;
         if (_lacking != Lack.Words) (_lacking, _unwanted) = (Lack.Words, $"Not that! {Lack.Words}");
         return _unwanted;
     }

@@ -17,9 +17,14 @@ internal sealed class Lack(Component here, ItemFilter goods)
         {
             foreach (var one in _supplies ??= FindSupplies())
                 if (one.IsWorking) return one.Words;
-            return field ??= $"I need {WareRow.Find(goods.Filters[0].UniqueID)!.Icon.Inline} for this.";
+            return field ??= $"I need {Icon} for this.";
         }
     }
+
+    /// <summary>To who has brought something else where nothing is lacking.</summary>
+    public string Belonging => field ??= $"Not that! Only {Icon} belongs in here.";
+
+    private char Icon => WareRow.Find(goods.Filters[0].UniqueID)!.Icon.Inline;
 
     private Supply[] FindSupplies() => [.. here.World.All<Supply>().Where(one => ItemFilter.HaveCommon(one.Goods, goods))
         .OrderBy(one => Vector3.Distance(one.Object.Position, here.Object.Position))];

@@ -12,7 +12,7 @@ namespace Content.Plays;
 /// </summary>
 internal sealed class WonderWords
 {
-    private const float Breath = 0.3f, ForCoins = 2; // seconds: the latter more beside coins, for which he may have come
+    private const float Breath = 0.5f, ForCoins = 2; // seconds: until nothing flies into his arms, and more beside coins, for which he may have come
 
     private readonly IPlayStage _stage;
     private readonly Hand _hand;
@@ -29,7 +29,8 @@ internal sealed class WonderWords
             ("with empty arms", static _ => true, static _ => { }),
             ("with something else in his arms", static _ => true, mark => Load(mark, isWanted: false, most: 1)),
             ("with full arms", static _ => true, mark => Load(mark, isWanted: false, most: int.MaxValue)),
-            ("where no more fits in", static mark => mark.Store != null, FillUp),
+            ("where no more fits in", static mark => mark.Store != null, mark => FillUp(mark, isWanted: true)),
+            ("with something else where no more fits in", static mark => mark.Store != null, mark => FillUp(mark, isWanted: false)),
             ("where it is broken", static mark => mark.Repair != null, static mark => mark.Repair!.BreakDown()),
         ];
     }
@@ -56,7 +57,7 @@ internal sealed class WonderWords
                 var (name, isGiven, happens) = _cases[(i + round) % _cases.Length]; // nobody says the same thing twice in a row
                 if (!isGiven(mark)) continue;
                 foreach (var frame in _hand.Wait(Breath)) yield return frame;
-                while (World.Find<OwnWords>() is not { IsSilent: true }) yield return Answers.Find(_hand);
+                foreach (var frame in HearOut()) yield return frame;
                 Rider.ClearHands();
                 happens(mark);
                 RiderWords.Put(_stage, mark.Spot);
@@ -77,6 +78,16 @@ internal sealed class WonderWords
         Rider.ClearHands();
         _stage.Print($"{tries} stops, {silent} without a word");
         if (silent > 0) throw line.Wrong("an answer at every mark", $"none at {silent} of {tries}");
+    }
+
+    /// <summary>Nobody says anything while a lesson or a card is open.</summary>
+    private IEnumerable HearOut()
+    {
+        while (World.Find<OwnWords>() is not { IsSilent: true })
+        {
+            foreach (var frame in Answers.Find(_hand) ?? Array.Empty<object>()) yield return frame;
+            yield return null;
+        }
     }
 
     /// <summary>
@@ -112,10 +123,10 @@ internal sealed class WonderWords
         while (goods != null && most-- > 0 && !Rider.ItemHolder.IsFull) Pool.SpawnInto(Rider.ItemHolder, goods);
     }
 
-    private void FillUp(Mark mark)
+    private void FillUp(Mark mark, bool isWanted)
     {
         if (mark.Store == null) return;
-        Load(mark, isWanted: true, most: 1);
+        Load(mark, isWanted, most: 1);
         if (mark.Store is LiquidHolder water) water.Add(water.FreeCapacity);
         if (mark.Store is not IItemHolder shelf || _goods.Find(one => ItemFilter.HaveCommon(one.Kind, shelf.ItemFilter)).Template is not { } goods) return;
         while (!shelf.IsFull) Pool.SpawnInto(shelf, goods);
