@@ -47,6 +47,7 @@ public sealed class RanchGame : IGame
         TrailWords.Teach(words);
         WorkingDay.Teach(words);
         WonderWords.Teach(words);
+        BesideWords.Teach(words);
         HaltWords.Teach(words);
         HoofWords.Teach(words);
         LeaveWords.Teach(words);

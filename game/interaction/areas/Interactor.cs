@@ -20,6 +20,9 @@ public sealed class Interactor : Component
 
     public bool IsCarried => _carrier is { IsWorking: true };
 
+    /// <summary>Whether he is over it himself, and not only some part of his horse.</summary>
+    public bool IsOver(SceneObject place) => Touches(_trigger, place) > 0;
+
     public void Bind(IInteractionEntity entity) => BindingEntity = entity;
 
     public void Enable() => _trigger?.Enabled = true;
