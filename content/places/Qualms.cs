@@ -18,14 +18,15 @@ internal sealed class Qualms(InteractableArea can, IItemHolder inside, StaysForI
     {
         if (Handover.IsGoal(can)) return Moment;
         if (one.Interactor.IsInAreaBeside(can)) return Never;
-        return one is not Player rider || IsOnPaint(one) && !_errand.IsElsewhere(one) && (rider.Intent.IsOnFoot || HasAgreed(rider)) ? Moment : Never;
+        if (one is not Player rider) return Moment;
+        return !rider.IsHandsEmpty && IsOnPaint(one) && !_errand.IsElsewhere(one) && (rider.Intent.IsOnFoot || HasAgreed(rider)) ? Moment : Never;
     }
 
     private bool IsOnPaint(IInteractionEntity one) => Vector3.Distance(one.Interactor.Ground, can.Object.Position) < NearMark.Inside;
 
     private bool HasAgreed(Player rider)
     {
-        if (!consent.IsSaid && !rider.IsHandsEmpty && rider.Intent.HasComeToStay(isPlain: false)) consent.Say(Offer);
+        if (!consent.IsSaid && rider.Intent.HasComeToStay(isPlain: false)) consent.Say(Offer);
         return consent.HasAgreed;
     }
 }

@@ -23,6 +23,9 @@ public sealed partial class Player
         }
     }
 
+    /// <summary>It waits for him behind the saddle, for he gets off for something that takes both hands.</summary>
+    public void LeaveLoad(SceneObject saddle) => ItemHolder.Slots[0].Transform.FindAbove<SaddleLoad>()?.Leave(saddle);
+
     public void ReturnLoad()
     {
         var shelf = default(IItemHolder);

@@ -9,6 +9,7 @@ public sealed partial class Player : Component, IPlayer, IRider, IInteractionEnt
     private IInputProvider _inputProvider = null!;
     private IBreakableToolFactory _toolFactory = null!;
     private IPoolService _poolService = null!;
+    private CharacterItemHolderController? _arms;
 
     public required CharacterAnimatorController Animator { get; init; }
     public required PlayerIKController IkController { get; init; }
@@ -31,7 +32,7 @@ public sealed partial class Player : Component, IPlayer, IRider, IInteractionEnt
     public Intent Intent => field ??= Object.Get<Intent>();
     public bool IsMoving => CurrentMoveController.IsMoving;
     public bool IsSteered => Axis != default;
-    public bool IsHandsEmpty => ItemHolder.IsEmpty;
+    public bool IsHandsEmpty => ItemHolder.IsEmpty || _arms is { IsLoadElsewhere: true };
     public bool IsInArea => Interactor.IsInArea;
     public bool IsAtWork => Interactor.IsInAreaFor(InteractionEntityType.Player | InteractionEntityType.Assistant);
     public bool IsCanBreak => _moveController.IsEnabled && !IsMoving && IsHandsEmpty;
@@ -44,6 +45,7 @@ public sealed partial class Player : Component, IPlayer, IRider, IInteractionEnt
     public void Initialize()
     {
         ItemHolder = Object.Get<IItemHolder>();
+        _arms = Object.Find<CharacterItemHolderController>();
         CurrentMoveController = _moveController;
         Interactor.Bind(this);
         _moveController.Initialize();

@@ -28,6 +28,8 @@ public sealed class BodyInertia : Component, ILateStep
 
     public float Weight { get; set; } = 1;
 
+    private CharacterItemHolderController? Arms => field ??= Object.Find<CharacterItemHolderController>();
+
     public void ResetBodies()
     {
         _lean = default;
@@ -70,7 +72,7 @@ public sealed class BodyInertia : Component, ILateStep
     private void Bend(Vector3 lean)
     {
         Body.LocalRotation = Angles.Turn(lean.Z * Lean, 0, -lean.X * Lean);
-        if (Stack == null || Stack.IsEmpty) return;
+        if (Stack == null || Stack.IsEmpty || Arms is { IsLoadElsewhere: true }) return;
         for (var i = 0; i < Stack.Slots.Count; i++)
             if (Stack.Slots[i] is { Item: { } item } slot) item.Object.LocalPosition = lean * (Sway * MathF.Pow(slot.Transform.LocalPosition.Y, 2));
     }

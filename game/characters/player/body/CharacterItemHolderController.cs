@@ -14,6 +14,20 @@ public class CharacterItemHolderController : Component, IToolController
 
     public CharacterHand[] Hands { get; init; } = [];
 
+    /// <summary>What he carries lies somewhere else for a while. It stays his.</summary>
+    public bool IsLoadElsewhere
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value) Release();
+            else if (Load is { } item) Embrace(item);
+        }
+    }
+
+    private IItem? Load => _holder?.GetLastOrDefaultReservedSlot()?.Item;
+
     public virtual void AddTool(ITool tool)
     {
         foreach (var hand in Hands)
@@ -28,8 +42,8 @@ public class CharacterItemHolderController : Component, IToolController
     /// <summary>His arms are free for a moment, and what they carry is out of sight until then. It stays his.</summary>
     public void PutAside(bool isAside)
     {
-        if (_holder?.GetLastOrDefaultReservedSlot()?.Item is not { } item) return;
-        _holder.Slots[0].Transform.Parent!.LocalScale = isAside ? Vector3.Zero : Vector3.One;
+        if (Load is not { } item) return;
+        _holder!.Slots[0].Transform.Parent!.LocalScale = isAside && !IsLoadElsewhere ? Vector3.Zero : Vector3.One;
         if (isAside) Release();
         else Embrace(item);
     }
@@ -76,6 +90,7 @@ public class CharacterItemHolderController : Component, IToolController
 
     private void Embrace(IItem item)
     {
+        if (IsLoadElsewhere) return;
         _ik?.EnableHandsCarryIK((item.Bounds?.Scale.X ?? UsualWidth) / 2);
         _animator?.PlayCarryingAnimation(true);
     }

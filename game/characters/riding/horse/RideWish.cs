@@ -16,13 +16,15 @@ public sealed class RideWish : Component
     private readonly List<Collider> _before = [];
     private IPlayer _player = null!;
     private Vector3? _post; // where he works meanwhile
-    private bool _isForAxe; // that he got off
     private double _gotOffAt;
 
     public bool IsOpen { get; private set; }
 
+    /// <summary>He has got off to clear something.</summary>
+    public bool IsForAxe { get; private set; }
+
     /// <summary>He walks away, and on foot, be it only for something beside his work. She keeps by his side.</summary>
-    public bool IsLeaving => IsOpen && !IsClearing() && IsWalkingOn && _player.Intent.IsOnFoot && !IsAtPost && !(_isForAxe && IsBeforeMore());
+    public bool IsLeaving => IsOpen && !IsClearing() && IsWalkingOn && _player.Intent.IsOnFoot && !IsAtPost && !(IsForAxe && IsBeforeMore());
 
     /// <summary>He goes on.</summary>
     public bool IsDue => IsLeaving && !IsOnErrand;
@@ -51,7 +53,7 @@ public sealed class RideWish : Component
     {
         IsOpen = true;
         _post = post;
-        _isForAxe = false;
+        IsForAxe = false;
     }
 
     /// <summary>Perhaps only because nobody swings an axe from the saddle. That shows when he does so, unless it is known.</summary>
@@ -59,7 +61,7 @@ public sealed class RideWish : Component
     {
         _post = null;
         _gotOffAt = isForAxe ? 0 : World.Clock.Time;
-        IsOpen = _isForAxe = IsSentNearby && _player.Intent.Goal!.Has<BreakableItem>(out _);
+        IsOpen = IsForAxe = IsSentNearby && _player.Intent.Goal!.Has<BreakableItem>(out _);
     }
 
     public void End() => IsOpen = false;
@@ -87,8 +89,8 @@ public sealed class RideWish : Component
 
     private bool IsClearing()
     {
-        IsOpen &= !(_isForAxe && HasOtherWork);
-        if (_isForAxe) return IsSentNearby || _player.Intent.IsSwinging || _player.Intent.SwungAt < _gotOffAt; // else he has got off for something else
+        IsOpen &= !(IsForAxe && HasOtherWork);
+        if (IsForAxe) return IsSentNearby || _player.Intent.IsSwinging || _player.Intent.SwungAt < _gotOffAt; // else he has got off for something else
         IsOpen &= !_player.Intent.IsSwinging;
         return !IsOpen;
     }
