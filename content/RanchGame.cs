@@ -51,6 +51,7 @@ public sealed class RanchGame : IGame
         HaltWords.Teach(words);
         HoofWords.Teach(words);
         LeaveWords.Teach(words);
+        FetchWords.Teach(words);
         ArriveWords.Teach(words);
         SameInSaddle.Teach(words);
         LooseReins.Teach(words);

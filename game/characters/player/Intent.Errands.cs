@@ -7,7 +7,8 @@ public sealed partial class Intent
     private const float AfterCoins = 2.5f; // seconds
 
     private Predicate<SpendArea>? _isPriceHere;
-    private Predicate<IncomeHolder>? _isHeapHere, _isHeapNear;
+    private Predicate<IncomeHolder>? _isHeapHere, _isHeapNear, _isHeapAhead;
+    private Predicate<ItemTransferMediator>? _isShelfAhead;
     private Vector3? _doneAt;
     private double _earnedAt, _paidAt;
 
@@ -54,11 +55,32 @@ public sealed partial class Intent
     /// <summary>A mark, a pad or a pile lies a few steps right before him, so he may only be on his way to that.</summary>
     public bool IsBeforeMark => Workplaces.AreBefore(Here, _player.CurrentMoveController.Transform.Forward);
 
+    /// <summary>He walks toward coins or goods that lie there, or with a load toward where that is wanted.</summary>
+    public bool IsBeforeGoods => World.Find(_isHeapAhead ??= heap => heap is { IsWorking: true, IsEmpty: false } && IsAhead(heap.Object)) != null
+        || World.Find(_isShelfAhead ??= shelf => shelf.IsWorking && IsAhead(shelf.InteractableArea.Object) && IsOfUse(shelf)) != null;
+
     /// <summary>If he stood there.</summary>
     public bool WouldMeanMark(Vector3 spot) => Workplaces.AreUnder(spot);
 
     /// <summary>The last game has ended while he stood here after a payment.</summary>
     public void GoOnAsPayer(Vector3 here) => (_paidAt, _doneAt) = (World.Clock.Time, here);
+
+    /// <summary>And he does not run into a fence on his way there.</summary>
+    private bool IsAhead(SceneObject one)
+    {
+        const float InSight = 7.5f, Aside = 0.9f, Share = 0.35f, Steps = 1.5f; // metres, and how much further aside a key may lead him with each
+        var (way, forward) = ((one.Position - Here).WithY(0), _player.CurrentMoveController.Transform.Forward);
+        var ahead = Vector3.Dot(way, forward);
+        return ahead > 0 && way.Length() < InSight && (way - forward * ahead).Length() < MathF.Max(Aside, ahead * Share)
+            && World.Space.Ways is var ways && ways.NearestFree(Here) is var feet && ways.IsStraight(feet, feet + forward * MathF.Min(ahead, Steps));
+    }
+
+    private bool IsOfUse(ItemTransferMediator shelf)
+    {
+        var arms = ((IItemHolderOwner)_player).ItemHolder;
+        return shelf.Type == TransferType.Input ? shelf.IsMeantFor(arms)
+            : !arms.IsFull && !shelf.ItemHolder.IsEmpty && shelf.InteractableArea.InteractionEntityType.HasFlag(InteractionEntityType.Player);
+    }
 
     private void NoteErrand()
     {

@@ -9,13 +9,14 @@ public sealed class RideWish : Component
 {
     private const float Reach = 3; // metres from the saddle, for who runs
     private const float AFewSteps = 6; // metres: what the arrow shows him there he does on foot, too
-    private const float BesidePost = 4.5f; // the same for coins and wares
+    private const float BesidePost = 4.5f, InSight = 9; // the same for whatever lies beside his work, and for coins and goods
     private const float BetweenKeys = 0.5f; // seconds in which he may walk on
     private const float Moment = 1; // and for which he stands where he works
 
     private readonly List<Collider> _before = [];
     private IPlayer _player = null!;
     private Vector3? _post; // where he works meanwhile
+    private Vector3? _workedAt; // also with his axe
     private double _gotOffAt;
 
     public bool IsOpen { get; private set; }
@@ -44,22 +45,23 @@ public sealed class RideWish : Component
     private bool IsAtPost => _post is { } post && (Vector3.Distance(Rider.Position, post) is var away && away < NearMark.OnPaint
         || away < NearMark.HalfStep && Vector3.Dot(Rider.Forward, post - Rider.Position) > 0);
 
-    /// <summary>He may only fetch coins or wares from beside his work, and go back to it.</summary>
-    private bool IsOnErrand => _post is { } post && Vector3.Distance(Rider.Position, post) < BesidePost
-        && (_player.Intent.IsBeforeMark || _player.Intent.IsAfterIncome);
+    /// <summary>He may only fetch something from beside his work, and go back to it, or has seen coins or goods a little further on.</summary>
+    private bool IsOnErrand => _workedAt is { } work && Vector3.Distance(Rider.Position, work) is var away
+        && (away < BesidePost && _post != null && (_player.Intent.IsBeforeMark || _player.Intent.IsAfterIncome)
+            || away < InSight && _player.Intent.IsBeforeGoods);
 
     /// <param name="post">What he has to do first, and where he stands for it.</param>
     public void Begin(Vector3? post = null)
     {
         IsOpen = true;
-        _post = post;
+        _workedAt = _post = post;
         IsForAxe = false;
     }
 
     /// <summary>Perhaps only because nobody swings an axe from the saddle. That shows when he does so, unless it is known.</summary>
     public void GetOff(bool isForAxe = false)
     {
-        _post = null;
+        _workedAt = _post = null;
         _gotOffAt = isForAxe ? 0 : World.Clock.Time;
         IsOpen = IsForAxe = IsSentNearby && _player.Intent.Goal!.Has<BreakableItem>(out _);
     }
@@ -89,6 +91,7 @@ public sealed class RideWish : Component
 
     private bool IsClearing()
     {
+        if (IsForAxe && _player.Intent.IsSwinging) _workedAt = Rider.Position;
         IsOpen &= !(IsForAxe && HasOtherWork);
         if (IsForAxe) return IsSentNearby || _player.Intent.IsSwinging || _player.Intent.SwungAt < _gotOffAt; // else he has got off for something else
         IsOpen &= !_player.Intent.IsSwinging;
