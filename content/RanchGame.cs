@@ -38,6 +38,7 @@ public sealed class RanchGame : IGame
         CallWords.Teach(words);
         ThroughWords.Teach(words);
         HorsesApart.Teach(words);
+        BarsWords.Teach(words);
         HerdApart.Teach(words);
         RisingWords.Teach(words);
         RestWords.Teach(words);

@@ -12,6 +12,8 @@ public sealed class Bulk : Component, IMover
     /// <summary>Metres from spine to spine in which those who stand keep their heads out of each other.</summary>
     internal const float HeadRoom = 0.6f;
 
+    private const float Walkers = 0.37f; // half the width of a person, and some air
+
     private Passerby? _front, _back;
 
     public float Radius { get; init; } = 0.38f;
@@ -28,6 +30,14 @@ public sealed class Bulk : Component, IMover
     internal bool IsMoving => _front!.Velocity != default || _back!.Velocity != default;
     internal Vector2 Middle => (Back + Front) / 2;
     internal Vector2 Nose => Front + (Front - Back) * (Head / (2 * Reach));
+
+    internal Spine Spine => new(Back, Front, Radius + Walkers);
+
+    /// <summary>Where the ways know it to stand; nowhere while it moves.</summary>
+    internal Spine Stands;
+
+    /// <summary>Seconds for which it has stood.</summary>
+    internal float Rested;
 
     /// <summary>The point on its spine that is nearest to a spot.</summary>
     public Vector2 Nearest(Vector2 spot) => Segments.Nearest(Back, Front, spot);

@@ -10,6 +10,7 @@ internal sealed partial class Crowd
     private const float LongestPress = 0.5f, Touch = 0.02f; // seconds, metres
     private const float FarOff = 4; // metres from its middle, where no bulk reaches
     private const float Forgets = 0.3f; // seconds of pressing each second: short tries add up
+    private const float Settling = 0.4f; // seconds: who stands for longer is gone round
 
     private readonly List<Bulk> _bulks = [];
 
@@ -28,6 +29,7 @@ internal sealed partial class Crowd
     public void Leave(Bulk bulk, Passerby front, Passerby back)
     {
         _bulks.Remove(bulk);
+        space.Ways.Clear(bulk);
         Leave(front);
         Leave(back);
     }
@@ -54,6 +56,14 @@ internal sealed partial class Crowd
         if (!isTouching) one.Pressed = MathF.Max(0, one.Pressed - Forgets * seconds);
         else if (step != default) one.Pressed = MathF.Min(one.Pressed + seconds, LongestPress + Forgets);
         return step;
+    }
+
+    /// <summary>Walkers plan their ways round whoever has come to stand, until it moves on.</summary>
+    private void Settle(Bulk one, float seconds)
+    {
+        one.Rested = one.IsMoving ? 0 : one.Rested + seconds;
+        if (one.IsMoving) space.Ways.Clear(one);
+        else if (one.Rested > Settling) space.Ways.Fill(one);
     }
 
     /// <summary>Keeps the length of a step that leads inward. Straight at a flank, it goes round the nearer end.</summary>

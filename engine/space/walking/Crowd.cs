@@ -40,6 +40,7 @@ internal sealed partial class Crowd(Space space)
             one.Next = first;
             first = i;
         }
+        foreach (var bulk in _bulks) Settle(bulk, seconds);
     }
 
     public void FindNeighbours(SceneObject of, float reach, List<Neighbour> found)

@@ -54,8 +54,7 @@ public sealed class Walker : Component, IMover
         if (!IsWorking) return;
         if (_isOnWay && point == Destination && _version == World.Space.Ways.Version) return;
         Destination = point;
-        if (!_isOnWay) World.Space.Join(this);
-        _isOnWay = true;
+        if (!_isOnWay) SetOut();
         Plan();
     }
 
@@ -64,8 +63,7 @@ public sealed class Walker : Component, IMover
     {
         if (!IsWorking) return;
         Destination = point;
-        if (!_isOnWay) World.Space.Join(this);
-        _isOnWay = true;
+        if (!_isOnWay) SetOut();
         _version = World.Space.Ways.Version;
         _way.Corners.Clear();
         _way.Corners.Add(point);
@@ -121,6 +119,17 @@ public sealed class Walker : Component, IMover
         else Walk(toCorner / distance, avoids: left > CloseBy && _waited < Patience, seconds);
     }
 
+    /// <summary>What it has met on its last way is forgotten: who comes back by the same one is not stepping from side to side.</summary>
+    private void SetOut()
+    {
+        _isOnWay = true;
+        _waited = _sinceLook = 0;
+        _looks = 0;
+        _lastSeen = _longAgo = Object.Position;
+        World.Space.Join(this);
+        if (Object.Find<Bulk>() is { } own) World.Space.Ways.Clear(own); // a horse is not in its own way
+    }
+
     private void ReachCorner(bool isLast, float seconds)
     {
         Put(_way.Corners[_corner], seconds);
@@ -150,7 +159,7 @@ public sealed class Walker : Component, IMover
         Put(new(spot.X, 0, spot.Y), seconds);
         NoticeDancing(seconds);
         _sincePlan += seconds;
-        if (_turnedAside != 0 && _sincePlan > SecondLook && !World.Space.Ways.IsStraight(Object.Position, _way.Corners[_corner])) Plan();
+        if (_turnedAside != 0 && _sincePlan > SecondLook && !World.Space.Ways.IsStraight(Object.Position, _way.Corners[_corner], isPolite: true)) Plan();
     }
 
     /// <summary>Who only steps from side to side before others loses patience, too.</summary>

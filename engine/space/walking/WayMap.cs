@@ -18,6 +18,7 @@ internal sealed class WayMap
     private readonly short[] _taken; // how many things stand in the way there
     private readonly short[] _beside; // how many one would brush there
     private readonly short[] _avoided; // where somebody often stands
+    private readonly short[] _stoodOn; // where one would walk through a horse that stands there now
     private readonly bool[] _isGap; // the ground itself does not carry there, which counts as one of them
     private readonly int[] _regions;
     private readonly List<int> _sizes = []; // in cells, of each region
@@ -33,6 +34,7 @@ internal sealed class WayMap
         _taken = new short[Width * Depth];
         _beside = new short[Width * Depth];
         _avoided = new short[Width * Depth];
+        _stoodOn = new short[Width * Depth];
         _regions = new int[Width * Depth];
         _isGap = new bool[Width * Depth];
         Survey(ground.Low, ground.High);
@@ -49,6 +51,8 @@ internal sealed class WayMap
     public bool IsNarrow(int cell) => _beside[cell] != 0;
 
     public bool IsAvoided(int cell) => _avoided[cell] != 0;
+
+    public bool IsStoodOn(int cell) => _stoodOn[cell] != 0;
 
     public bool IsFree(Vector2 spot)
     {
@@ -95,6 +99,20 @@ internal sealed class WayMap
                 if (distance < Radius * Radius) (one.IsOnlyAvoided ? _avoided : _taken)[z * Width + x] += by;
             }
         _areRegionsOld = true;
+    }
+
+    /// <summary>Adds or takes away a long body that stands there for a while. It closes no way.</summary>
+    public void Paint(Spine one, short by)
+    {
+        var reach = new Vector2(one.Room);
+        var low = (Vector2.Min(one.Back, one.Front) - reach - _ground.Low) / Cell;
+        var high = (Vector2.Max(one.Back, one.Front) + reach - _ground.Low) / Cell;
+        for (var z = Math.Max(0, (int)low.Y); z <= Math.Min(Depth - 1, (int)high.Y); z++)
+            for (var x = Math.Max(0, (int)low.X); x <= Math.Min(Width - 1, (int)high.X); x++)
+            {
+                var middle = Middle(z * Width + x);
+                if (Vector2.Distance(Segments.Nearest(one.Back, one.Front, middle), middle) < one.Room) _stoodOn[z * Width + x] += by;
+            }
     }
 
     public int RegionOf(int cell)
@@ -152,7 +170,7 @@ internal sealed class WayMap
     /// <param name="from">The first of them.</param>
     /// <param name="to">The last one.</param>
     /// <param name="narrow">How many of them may be narrow.</param>
-    /// <param name="avoided">And how many may be where somebody often stands.</param>
+    /// <param name="avoided">And how many may be where somebody stands, or often does.</param>
     public bool Sees(int from, int to, int narrow = int.MaxValue, int avoided = int.MaxValue)
     {
         var x = from % Width;
@@ -166,7 +184,7 @@ internal sealed class WayMap
         for (var left = wayX + wayZ; ; left--)
         {
             if (_taken[z * Width + x] != 0 || _beside[z * Width + x] != 0 && --narrow < 0) return false;
-            if (_avoided[z * Width + x] != 0 && --avoided < 0) return false;
+            if ((_avoided[z * Width + x] | _stoodOn[z * Width + x]) != 0 && --avoided < 0) return false;
             if (left <= 0) return true;
             if (lean == 0) // exactly through a corner: both neighbours have to be free
             {

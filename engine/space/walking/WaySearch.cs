@@ -12,6 +12,7 @@ internal sealed class WaySearch(WayMap map)
     private const int Squeezing = 3; // what a narrow cell costs more, for who would rather go round it
     private const int Pushing = 20; // and one where somebody often stands
     private const int SteppingAside = 5; // the same for who is at work, and takes a few steps round, but no long way
+    private const int GoingRound = 12; // and what he rather walks than through a horse
 
     private readonly int[] _cost = new int[map.Count];
     private readonly int[] _before = new int[map.Count];
@@ -19,7 +20,7 @@ internal sealed class WaySearch(WayMap map)
     private readonly int[] _doneIn = new int[map.Count];
     private readonly List<(int Cell, int Next)> _entries = []; // what is still to be looked at, in one chain for each estimate
     private readonly List<int> _chains = [];
-    private int _number, _lowest, _goalX, _goalZ, _squeezing, _pushing, _haste;
+    private int _number, _lowest, _goalX, _goalZ, _squeezing, _pushing, _goingRound, _haste;
 
     /// <summary>The cells from the start to the goal, which must hang together.</summary>
     public void Find(int start, int goal, List<int> cells, bool isWide, bool isPolite)
@@ -64,6 +65,7 @@ internal sealed class WaySearch(WayMap map)
     {
         _squeezing = isWide ? Squeezing : 0;
         _pushing = isWide ? Pushing : isPolite ? SteppingAside : 0;
+        _goingRound = isPolite ? GoingRound : 0;
         _haste = isWide ? 0 : 1;
         _entries.Clear();
         _chains.Clear();
@@ -114,6 +116,7 @@ internal sealed class WaySearch(WayMap map)
     {
         var cell = z * map.Width + x;
         if (map.IsNarrow(cell)) cost += map.IsAvoided(cell) ? _pushing : _squeezing;
+        if (map.IsStoodOn(cell)) cost += _goingRound;
         if (_doneIn[cell] == _number || _seenIn[cell] == _number && _cost[cell] <= cost) return;
         _seenIn[cell] = _number;
         _cost[cell] = cost;

@@ -14,6 +14,7 @@ public sealed class Ways
     private readonly Space _space;
     private readonly Foothold _foothold;
     private readonly List<Obstacle> _obstacles = [];
+    private readonly List<Bulk> _standing = [];
     private readonly List<int> _cells = [], _ends = [];
     private readonly Dictionary<int, Exit?> _exits = [];
     private WayMap? _map;
@@ -34,7 +35,7 @@ public sealed class Ways
     /// <param name="to">Where it leads.</param>
     /// <param name="way">Is filled with it.</param>
     /// <param name="isWide">Rather goes a little round than through a gap between two things, or close along one.</param>
-    /// <param name="isPolite">Rather goes round where somebody often stands, as a wide one does, too.</param>
+    /// <param name="isPolite">Rather goes round where somebody often stands, as a wide one does, too, and round a horse that stands there now.</param>
     public bool Find(Vector3 from, Vector3 to, Way way, bool isWide = false, bool isPolite = false)
     {
         _space.Refresh();
@@ -152,8 +153,8 @@ public sealed class Ways
     }
 
     /// <summary>Whether one can walk straight from one point to the other.</summary>
-    public bool IsStraight(Vector3 from, Vector3 to, bool isWide = false) =>
-        _map is not { } map || map.Sees(map.CellAt(Flat(from)), map.CellAt(Flat(to)), isWide ? 0 : int.MaxValue);
+    public bool IsStraight(Vector3 from, Vector3 to, bool isWide = false, bool isPolite = false) => _map is not { } map
+        || map.Sees(map.CellAt(Flat(from)), map.CellAt(Flat(to)), isWide ? 0 : int.MaxValue, isPolite ? 0 : int.MaxValue);
 
     /// <summary>Whether neither water nor a brink lies between two points. What the first one itself lies in does not count.</summary>
     public bool IsWhole(Vector3 from, Vector3 to) => _map is not { } map || map.IsWhole(Flat(from), Flat(to));
@@ -167,6 +168,7 @@ public sealed class Ways
         _map = _space.Ground is { } ground ? new WayMap(ground) : null;
         _search = _map == null ? null : new WaySearch(_map);
         foreach (var one in _obstacles) _map?.Paint(one, 1);
+        foreach (var one in _standing) _map?.Paint(one.Stands, 1);
     }
 
     /// <summary>A part of the ground itself has changed.</summary>
@@ -197,6 +199,24 @@ public sealed class Ways
         Version++;
     }
 
+    /// <summary>A long body has come to stand. Ways that lead on there are still good, and whoever meets it looks for another one.</summary>
+    internal void Fill(Bulk one)
+    {
+        if (one.Stands == one.Spine) return;
+        Clear(one);
+        one.Stands = one.Spine;
+        _standing.Add(one);
+        _map?.Paint(one.Stands, 1);
+    }
+
+    internal void Clear(Bulk one)
+    {
+        if (one.Stands == default) return;
+        _map?.Paint(one.Stands, -1);
+        _standing.Remove(one);
+        one.Stands = default;
+    }
+
     /// <summary>Where the way over the cells that were found last has to turn.</summary>
     private void AddCorners(WayMap map, Way way, bool isWide, bool isPolite = false)
     {
@@ -211,7 +231,7 @@ public sealed class Ways
         }
 
         // A straight line touches up to twice as many cells as a way has steps.
-        int CountTight(int cell) => (isWide ? map.IsNarrow(cell) : isPolite && map.IsAvoided(cell)) ? 2 : 0;
+        int CountTight(int cell) => (isWide ? map.IsNarrow(cell) : isPolite && (map.IsAvoided(cell) || map.IsStoodOn(cell))) ? 2 : 0;
     }
 
     /// <summary>It is looked for once in each region, for as long as nothing changes.</summary>

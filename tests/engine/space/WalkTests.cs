@@ -129,6 +129,36 @@ public class WalkTests
     }
 
     [Theory]
+    [InlineData(0, 12, 0.6f)]
+    [InlineData(90, 12, 0.6f)]
+    [InlineData(45, 12, 0.6f)]
+    [InlineData(90, 1.1f, 0)] // right across a lane, where nobody gets past her
+    public void Whoever_carries_to_and_fro_goes_round_a_standing_horse_if_there_is_room(float yaw, float halfLane, float least)
+    {
+        using var test = Yard();
+        foreach (var side in (float[])[-1, 1])
+            test.Put(new Obstacle { Shape = Shape.Box(halfLane < 12 ? 36 : 1, 2, 1) }).Position = new(0, 0, side * (halfLane + 0.5f));
+        var horse = new Bulk();
+        test.Put(horse).Yaw = yaw;
+        var walker = new Walker();
+        var one = test.Put(walker);
+        one.Position = new(-5, 0, 0);
+        var nearest = float.MaxValue;
+        for (var walk = 0; walk < 6; walk++)
+        {
+            var goal = new Vector3(walk % 2 == 0 ? 5 : -5, 0, 0);
+            walker.GoTo(goal);
+            for (var frame = 0; frame < 9 * 60 && walker.IsOnWay; frame++)
+            {
+                test.Step();
+                nearest = MathF.Min(nearest, Vector2.Distance(horse.Nearest(Flattening.Flat(one.Position)), Flattening.Flat(one.Position)));
+            }
+            Assert.Equal(goal, one.Position);
+        }
+        Assert.InRange(nearest, least, 1);
+    }
+
+    [Theory]
     [InlineData(0)]
     [InlineData(0.3f)] // who is there already stands a little beside the mark
     [InlineData(-0.3f)]
