@@ -25,11 +25,12 @@ internal sealed class ArrowSight(World world, SceneObject goal)
         var apart = Vector2.Distance(tip, Vector2.Clamp(tip, new(box.X, box.Y), new(box.Right, box.Bottom))) / _window.Y;
         if (IsOnRoof(arrow)) return "it points at the roof behind which the goal is";
         var pastIt = Angle(box.Middle - (tip - way * Close * _window.Y), way);
-        if (apart < Close && pastIt < Aside) return null;
-        if (IsSeen(box.Middle)) return $"its tip is {100 * apart:0} % of the picture away from what is seen, and points {pastIt:0} degrees past that";
         var trail = new SeenLine();
         trail.See(_camera, world.Find<GroundLine>() is { } ground ? ground.Points : [], arrow.Corner);
-        if (IsOn(trail, tip - way * Close * _window.Y / 2, way)) return null;
+        var isOnLine = IsOn(trail, tip - way * Close * _window.Y / 2, way);
+        if (apart < Close && pastIt < Aside) return isOnLine || !PointsBack(way) ? null : "it points one way, and the line sets out the other way";
+        if (IsSeen(box.Middle)) return $"its tip is {100 * apart:0} % of the picture away from what is seen, and points {pastIt:0} degrees past that";
+        if (isOnLine) return null;
         if (trail.Length > Beside * _window.Y && Vector2.Distance(tip, trail.At(0)) > Beside * _window.Y) return "it stands far from where the line leads";
         var pastWay = Angle(FindWay(), way);
         if (pastWay > Aside && !(pastIt < Aside && IsAtBorder(box.Middle))) return $"it points {pastWay:0} degrees past the way to what is out of the picture";
@@ -37,6 +38,17 @@ internal sealed class ArrowSight(World world, SceneObject goal)
         var isAtCounter = world.Find<HudEdges>()?.Touches(Rect.Around(tip, 0, 0).Grow(Close * _window.Y)) == true; // which keeps it from the edge
         var isAtEdge = toEdge < Edge || isAtCounter || Vector2.Distance(tip, box.Middle) < BesideCounter * _window.Y;
         return isAtEdge ? null : "it stands in the middle, and the goal is out of the picture";
+    }
+
+    /// <summary>To the left, say, at what lies behind a hedge, while the way there begins to the right. From above it only means the spot.</summary>
+    private bool PointsBack(Vector2 way)
+    {
+        const float FewSteps = 3, Back = 140; // metres and degrees
+        if (way.Y > 0.5f || world.Find<GroundLine>() is not { Count: > 1 } line) return false;
+        var next = 1;
+        while (next < line.Count - 1 && Vector3.Distance(line.Points[0], line.Points[next]) < FewSteps) next++;
+        var (from, to) = (line.Points[0], line.Points[next]);
+        return Vector3.Distance(from, to) >= FewSteps && Angle(_camera.ToScreen(to).AsVector2() - _camera.ToScreen(from).AsVector2(), way) > Back;
     }
 
     /// <summary>It says what the guide line says beside it.</summary>

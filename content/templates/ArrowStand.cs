@@ -71,8 +71,9 @@ internal sealed class ArrowStand(Func<Rect, bool> isHidden, Func<Rect, bool> isT
 
     private bool PointFrom(in SeenGoal goal, Vector2 way, Vector2 aside, Func<Rect, bool> isInTheWay, float room)
     {
-        if (way.X * goal.Course.X < -MathF.Abs(goal.Course.Y)) return false; // or it would contradict the line over a fence
-        var tip = (way == Vector2.UnitY ? goal.Top : goal.Middle!.Value - way * Beside * goal.Metre) + aside * goal.Metre;
+        var isFromAbove = way == Vector2.UnitY; // then it only means the spot; otherwise it could contradict the line
+        if (!isFromAbove && Vector2.Dot(way, goal.Course) < -Vector2.Dot(Across(way), Vector2.Abs(goal.Course))) return false;
+        var tip = (isFromAbove ? goal.Top : goal.Middle!.Value - way * Beside * goal.Metre) + aside * goal.Metre;
         if (!IsFree(BoxAt(tip, way).Grow(room * _length), Margin, isInTheWay)) return false;
         (_kept, Way, Tip) = ((way, aside), way, tip);
         return true;

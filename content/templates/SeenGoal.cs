@@ -7,12 +7,13 @@ namespace Content.Templates;
 /// <param name="Metre">How large one appears there.</param>
 /// <param name="Way">From the middle of the picture towards it.</param>
 /// <param name="WayThere">The same for where one has to leave the picture to get there.</param>
-/// <param name="Course">How one rides over it, in metres. Nothing for what may be reached from anywhere.</param>
+/// <param name="Course">How one rides over it, or else how one sets out to get there, in metres. Nothing for what is only a step away.</param>
 internal readonly record struct SeenGoal(
     Vector2? Middle, Vector2 Face, Vector2 Top, float Metre, Vector2 Way, Vector2 WayThere, Vector2 Course = default)
 {
     private const float Near = 1; // metres before the camera
     private const float Low = 0.3f; // metres: beside a pad there is room under its price
+    private const float FirstSteps = 2.5f; // metres: who is nearer than that sees where he goes
 
     /// <param name="camera">Through which it is seen.</param>
     /// <param name="spot">Where it stands.</param>
@@ -26,11 +27,18 @@ internal readonly record struct SeenGoal(
         var way = from.X == 0 && from.Y == 0 ? Vector2.UnitY : Vector2.Normalize(new(from.X, -from.Y));
         var wayThere = PictureExit.Find(camera, line) is { } exit ? Vector2.Normalize(exit * camera.World.Input.Size) : way;
         if (from.Z < Near) return new(null, default, default, 0, way, wayThere);
-        var course = isRiddenOver && line.Length > 1
-            ? Vector3.Transform(line[^1] - line[^2], Quaternion.Inverse(camera.Object.Rotation))
-            : default;
+        var course = Vector3.Transform(isRiddenOver ? LastLeg(line) : FirstLeg(line), Quaternion.Inverse(camera.Object.Rotation));
         return new(See(middle), See(spot + above / 2), See(spot + above), camera.PixelsInMetre(from.Z), way, wayThere, new(course.X, -course.Y));
 
         Vector2 See(Vector3 point) => camera.ToScreen(point).AsVector2();
+    }
+
+    private static Vector3 LastLeg(ReadOnlySpan<Vector3> line) => line.Length > 1 ? line[^1] - line[^2] : default;
+
+    private static Vector3 FirstLeg(ReadOnlySpan<Vector3> line)
+    {
+        for (var i = 1; i < line.Length; i++)
+            if (Vector3.Distance(line[0], line[i]) > FirstSteps) return line[i] - line[0];
+        return default;
     }
 }
