@@ -36,14 +36,14 @@ internal sealed partial class HalfStep
         _player.StepUpTo(shelf.InteractableArea.Object.Position);
     }
 
-    /// <summary>His horse goes round what keeps her from it. Only where she has tried that in vain does he get off, as behind some counters.</summary>
+    /// <summary>His horse walks on to it, and round what keeps her from it. Only where she has tried that in vain does he get off, as behind some counters.</summary>
     private void GoRound()
     {
         if (_player.IsInArea || !_rider.HasComeToStay(isPlain: false) || _player.CurrentMoveController is not RidingMoveController horse) return;
-        if (_rider.Spot is not { } goal || !IsShortOf(goal, Lengths, Round) || IsPassedBy(goal)) return;
+        if (horse.IsStepping || _rider.Spot is not { } goal || !IsShortOf(goal, Lengths, Round) || IsPassedBy(goal)) return;
         if (_rider.SteeredAt > _steppedAt)
         {
-            if (!IsShortOf(goal, Lengths) || _rider.Stayed() > Stranded) StepUp(goal);
+            if (!IsShortOf(goal, Lengths) || _rider.HasHeadedFor(goal.Position, goal.Position) || _rider.Stayed() > Stranded) StepUp(goal);
             return;
         }
         horse.DismountTo(goal.Position);

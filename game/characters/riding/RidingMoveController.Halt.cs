@@ -18,6 +18,9 @@ public sealed partial class RidingMoveController
     /// <summary>Its rider only sits there. Who has stopped on a mark stays on it, whoever would like to pass.</summary>
     public bool MayMakeRoom => IsEnabled && !IsMoving && _player is { IsInArea: false };
 
+    /// <summary>It is on its way to where it wants to by itself, be it that it only turns there.</summary>
+    public bool IsStepping => _ownGoal != null;
+
     private Halt Halt => field ??= new(World);
 
     private float Braking => _braking ?? EndMoveAcceleration * _haste * _haste;

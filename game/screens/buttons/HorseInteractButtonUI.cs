@@ -6,12 +6,14 @@ namespace GameCore.UI;
 public sealed class HorseInteractButtonUI : ActionButtonUI
 {
     private const float Notice = 0.5f; // seconds until a player sees that it has changed, or lets go of a key on which he drums
+    private const float Surprise = 1.2f; // the same for who was about to call his horse when she took him up by herself
 
     private readonly Action<ChangeDefaultHorseMessage> _onDefaultChanged;
     private IStableService _stableService = null!;
     private IMessagingClient _messagingClient = null!;
     private double _nextWarning, _isNoticedAt;
     private ButtonState _buttonState;
+    private bool _hasCalled;
 
     public HorseInteractButtonUI() => _onDefaultChanged = message =>
     {
@@ -61,6 +63,7 @@ public sealed class HorseInteractButtonUI : ActionButtonUI
         if (!_stableService.HasDefaultHorse() && _stableService.FindMount() is { } free) _stableService.ChangeDefaultHorse(free.UniqueID);
         if (_stableService.HasDefaultHorse())
         {
+            _hasCalled = true;
             _messagingClient.Publish(new HorseCallRequestMessage());
             return true;
         }
@@ -105,16 +108,20 @@ public sealed class HorseInteractButtonUI : ActionButtonUI
         if (ButtonStatesVisual.TryGetValue(state, out var sprite)) ButtonIMG.Sprite = sprite;
     }
 
-    private void OnMount(HorseMountMessage message) => ChangeTo(ButtonState.Mounted);
+    private void OnMount(HorseMountMessage message)
+    {
+        ChangeTo(ButtonState.Mounted, _hasCalled ? Notice : Surprise);
+        _hasCalled = false;
+    }
 
-    private void OnDismount(HorseDismountMessage message) => ChangeTo(ButtonState.Dismounted);
+    private void OnDismount(HorseDismountMessage message) => ChangeTo(ButtonState.Dismounted, Notice);
 
     /// <summary>He may also have lost the horse under him.</summary>
     private void OnDismounted(HorseDismountedMessage message) => SetState(ButtonState.Dismounted);
 
-    private void ChangeTo(ButtonState state)
+    private void ChangeTo(ButtonState state, float notice)
     {
-        _isNoticedAt = World.Clock.RealTime + Notice;
+        _isNoticedAt = World.Clock.RealTime + notice;
         SetState(state);
     }
 }
