@@ -51,7 +51,7 @@ internal sealed partial class Crowd
             isTouching = true;
             if (one.Pressed > LongestPress) continue;
             var outward = away == default ? Flat(bulk.Object.Right) : Vector2.Normalize(away);
-            step = Along(step, outward, spot - bulk.Middle) + outward * Math.Clamp(depth - Touch, 0, StepsAside * seconds);
+            step = Along(bulk, one, step, outward) + outward * Math.Clamp(depth - Touch, 0, StepsAside * seconds);
         }
         if (!isTouching) one.Pressed = MathF.Max(0, one.Pressed - Forgets * seconds);
         else if (step != default) one.Pressed = MathF.Min(one.Pressed + seconds, LongestPress + Forgets);
@@ -66,13 +66,21 @@ internal sealed partial class Crowd
         else if (one.Rested > Settling) space.Ways.Fill(one);
     }
 
-    /// <summary>Keeps the length of a step that leads inward. Straight at a flank, it goes round the nearer end.</summary>
-    private static Vector2 Along(Vector2 step, Vector2 outward, Vector2 fromMiddle)
+    /// <summary>Keeps the length of a step that leads inward. Straight at a flank, it goes round the nearer end, unless only the other one has room.</summary>
+    private Vector2 Along(Bulk bulk, Passerby one, Vector2 step, Vector2 outward)
     {
         if (Vector2.Dot(step, outward) >= 0) return step;
         var along = new Vector2(outward.Y, -outward.X);
         var length = step.Length();
-        var wish = Vector2.Dot(step / length, along) + Vector2.Dot(fromMiddle, along) / 2;
-        return along * (wish < 0 ? -length : length);
+        var wish = Vector2.Dot(step / length, along) + Vector2.Dot(Flat(one.Object.Position) - bulk.Middle, along) / 2;
+        if (wish < 0) along = -along;
+        return along * (HasRoomBeyond(bulk, one, along) || !HasRoomBeyond(bulk, one, -along) ? length : -length);
+    }
+
+    /// <summary>Whether one can get past the end to which a way along its flank leads.</summary>
+    private bool HasRoomBeyond(Bulk bulk, Passerby one, Vector2 way)
+    {
+        var end = Vector2.Dot(bulk.Front - bulk.Back, way) > 0 ? bulk.Front : bulk.Back;
+        return space.Ways.IsFreeNow(end + way * (bulk.Radius + one.Radius));
     }
 }

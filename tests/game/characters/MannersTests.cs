@@ -111,14 +111,15 @@ public class MannersTests
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)] // the horse fills a gate from post to post
-    public void The_rider_glides_round_a_horse_and_is_never_held_by_one_even_if_he_tries_in_short_pushes(bool isWedged)
+    [InlineData(0)]
+    [InlineData(1)] // only its further end has room
+    [InlineData(2)] // the horse fills a gate from post to post
+    public void The_rider_glides_round_a_horse_and_is_never_held_by_one_even_if_he_tries_in_short_pushes(int posts)
     {
         using var test = new TestWorld();
+        test.Put(new Ground { Low = new(-20), High = new(20) });
         test.Put(new Bulk());
-        if (isWedged)
-            foreach (var side in (float[])[-1.1f, 1.1f]) test.Put(new Obstacle { Shape = Shape.Box(8, 2, 1) }).Position = new(0, 0, side);
+        for (var post = 0; post < posts; post++) test.Put(new Obstacle { Shape = Shape.Box(8, 2, 1) }).Position = new(0, 0, post == 0 ? 1.1f : -1.1f);
         var rider = new CharacterBody();
         var nearest = float.MaxValue;
         test.Put(rider).Position = new(-3, 0, 0.1f);
@@ -129,7 +130,7 @@ public class MannersTests
             nearest = MathF.Min(nearest, rider.Object.Position.Length());
         }
         Assert.InRange(rider.Object.Position.X, 3, 15);
-        if (!isWedged) Assert.InRange(nearest, 0.55f, 1);
+        if (posts < 2) Assert.InRange(nearest, 0.55f, 1);
     }
 
     [Theory]
