@@ -21,7 +21,10 @@ internal static class Lessons
         "tut_global_map" => [new GlobalMapButtonTutorialScenario { UniqueID = name, IsHint = true, UnmaskSettings = OnHud("The map takes you anywhere.") }],
         "tut_map_travel" =>
         [
-            new GlobalMapLocationTutorialScenario { UniqueID = name, Level = LevelEnum.Ranch, UnmaskSettings = OnScreen("Pick a place.") },
+            new GlobalMapLocationTutorialScenario
+            {
+                UniqueID = name, Level = LevelEnum.Ranch, UnmaskSettings = OnScreen("Pick a place.") with { WithBackground = false },
+            },
             new GlobalMapTravelButtonTutorialScenario { UniqueID = $"{name}_go", UnmaskSettings = OnScreen("Off we go!") },
         ],
         "tut_breed_cell_1" => [Parent(name, cell: 1, choices: 1, "Choose one parent.")], // the horse in cell 0 is ridden

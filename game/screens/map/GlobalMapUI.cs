@@ -13,7 +13,7 @@ public sealed class GlobalMapUI : UIRootElementMono, IGlobalMapUI
     public Scroll? ScrollRect { get; init; }
     public required GlobalMapLocationButtonUI[] LocationButtons { get; init; }
 
-    public event Action? OnGoButtonClicked;
+    public event Action? OnGoButtonClicked, OnGoalChosen;
 
     public SceneObject GoButtonTutorialTarget => GoButton.Object;
 
@@ -91,8 +91,13 @@ public sealed class GlobalMapUI : UIRootElementMono, IGlobalMapUI
         _selectedButton?.Deselect();
         _selectedButton = button;
         button.Select();
-        if (button.SceneName == _levelsService.ActiveScene) HideGoButton(); // one is there already
-        else ShowGoButton();
+        if (button.SceneName == _levelsService.ActiveScene)
+        {
+            HideGoButton(); // one is there already
+            return;
+        }
+        ShowGoButton();
+        OnGoalChosen?.Invoke();
     }
 
     private void ShowGoButton()

@@ -1,5 +1,6 @@
 namespace GameCore.Gameplay.Tasks;
 
+/// <summary>One place lies in the light, and any other will do.</summary>
 public sealed class GlobalMapLocationTutorialDecision(GlobalMapLocationTutorialScenario scenario, IUnmaskUIService unmaskService, IGlobalMapUI map)
     : HighlightTutorialDecision(scenario, unmaskService, map)
 {
@@ -10,10 +11,15 @@ public sealed class GlobalMapLocationTutorialDecision(GlobalMapLocationTutorialS
         _button = map.GetLocationButton(scenario.Level);
         map.FocusLocationForTutorial(_button);
         _button.OnLocationClicked += Choose;
+        map.OnGoalChosen += Complete;
         Highlight(_button.TutorialTarget);
     }
 
-    protected override void LetGo() => _button?.OnLocationClicked -= Choose;
+    protected override void LetGo()
+    {
+        _button?.OnLocationClicked -= Choose;
+        map.OnGoalChosen -= Complete;
+    }
 
     private void Choose(GlobalMapLocationButtonUI button) => Complete();
 }
