@@ -22,6 +22,7 @@ public sealed class MakesRoom : Component
     private readonly List<SceneObject> _there = [];
     private readonly List<Outline> _solid = [], _whole = [];
     private readonly List<Vector3> _body = [];
+    private readonly List<(Vector2 From, Vector2 To)> _leaves = []; // of gates, from where they stand open to one side to the other
 
     private SceneObject? Rider => World.Find<IPlayer>()?.CurrentMoveController?.Transform;
 
@@ -49,6 +50,12 @@ public sealed class MakesRoom : Component
         _there.Clear();
         _solid.Clear();
         _whole.Clear();
+        _leaves.Clear();
+        foreach (var door in World.All<TwoSideRotateDoor>())
+        {
+            var (hinge, reach) = (door.Object.Position, door.Object.Forward * (door.Targets[0].Find<View>()?.Mesh?.High.X ?? 0));
+            _leaves.Add((Flattening.Flat(hinge - reach), Flattening.Flat(hinge + reach)));
+        }
         foreach (var one in coming)
         {
             if (one.All<Obstacle>() is not { Count: > 0 } solids) continue;
@@ -67,9 +74,8 @@ public sealed class MakesRoom : Component
     {
         var bulk = MeasureBody(one);
         var berth = bulk == null ? Shoulders : Flank;
-        var way = SpotBeside.FindWayOut(World.Space.Ways, _body, way =>
-            taken.Exists(outline => _body.Exists(part => outline.Holds(part + way, berth)))
-            || isSeen && (IsHidden(one.Position, way) || bulk != null && taken.Exists(outline => Hides(one.Position + way, outline))));
+        var way = SpotBeside.FindWayOut(World.Space.Ways, _body, way => IsTaken(way) || way != default && bulk != null && IsInLeaf(way));
+        if (way == default) way = SpotBeside.FindWayOut(World.Space.Ways, _body, IsTaken);
         if (way == default) return 0;
         var seconds = LeastHop + HopPerMetre * way.Length();
         var spot = one.Position + way;
@@ -77,6 +83,16 @@ public sealed class MakesRoom : Component
         if (one == Rider) World.Find<Intent>()?.BeLed(seconds + Landing);
         if (bulk == null) one.TurnTo(Angles.Look(-way), seconds);
         return seconds;
+
+        bool IsTaken(Vector3 way) => taken.Exists(outline => _body.Exists(part => outline.Holds(part + way, berth)))
+            || isSeen && (IsHidden(one.Position, way) || bulk != null && taken.Exists(outline => Hides(one.Position + way, outline)));
+    }
+
+    /// <summary>The leaf of a gate swings through that horse, to the one side or the other.</summary>
+    private bool IsInLeaf(Vector3 way)
+    {
+        var (nose, tail) = (Flattening.Flat(_body[1] + way), Flattening.Flat(_body[2] + way));
+        return _leaves.Exists(leaf => Segments.Gap(nose, tail, leaf.From, leaf.To).Length() < Shoulders);
     }
 
     /// <summary>Notes where he is, with both ends of a horse.</summary>
