@@ -120,7 +120,8 @@ public sealed class RestingPlaces : Component
             ?? FindBesideHim(_isOnMark ??= Workplaces.AreUnder, out ahead)
             ?? FindAFewStepsAway(_isOnMark, out ahead)
             ?? FindBesideHim(null, out ahead)
-            ?? FindAFewStepsAway(null, out ahead);
+            ?? FindAFewStepsAway(null, out ahead)
+            ?? FindAFewStepsAway(_isOnMark, out ahead, isRoundCorner: true);
     }
 
     /// <summary>Whether it is in another horse, be it only with its nose or its tail.</summary>
@@ -239,21 +240,24 @@ public sealed class RestingPlaces : Component
     }
 
     /// <summary>On the side from which it comes, if there is room: nobody understands why it runs past him.</summary>
-    private Vector3? FindAFewStepsAway(Predicate<Vector3>? isTaken, out Vector3 ahead)
+    /// <param name="isRoundCorner">He stands behind a counter or the like, and comes out from there.</param>
+    private Vector3? FindAFewStepsAway(Predicate<Vector3>? isTaken, out Vector3 ahead, bool isRoundCorner = false)
     {
         var side = MathF.Round(Angles.YawOf(Object.Position - Player.Position) / Axis) * Axis; // most narrow places lie along one
-        return FindAFewStepsAway(side, isTaken, out ahead) ?? FindAFewStepsAway(side + HalfTurn, isTaken, out ahead);
+        return FindAFewStepsAway(side, isTaken, isRoundCorner, out ahead) ?? FindAFewStepsAway(side + HalfTurn, isTaken, isRoundCorner, out ahead);
     }
 
-    private Vector3? FindAFewStepsAway(float side, Predicate<Vector3>? isTaken, out Vector3 ahead)
+    private Vector3? FindAFewStepsAway(float side, Predicate<Vector3>? isTaken, bool isRoundCorner, out Vector3 ahead)
     {
+        const float Longest = 6.5f; // metres on foot
         var feet = World.Space.Ways.NearestFree(Player.Position);
         var ways = Directions(side);
         foreach (var apart in AFewStepsAway)
             foreach (var way in ways[..(Turns / 2 + 1)])
             {
                 var spot = Player.Position + way * apart;
-                if (!IsFree(spot, Shoulder) || !World.Space.Ways.IsStraight(feet, spot) || isTaken?.Invoke(spot) == true) continue;
+                if (!IsFree(spot, Shoulder) || isTaken?.Invoke(spot) == true) continue;
+                if (isRoundCorner ? DistanceOnFoot(feet, spot) > Longest : !World.Space.Ways.IsStraight(feet, spot)) continue;
                 foreach (var aside in Directions(Angles.YawOf(way) + Aside))
                 {
                     ahead = aside;
