@@ -100,9 +100,9 @@ public sealed class VelocityBody : Component, IMover
 
     /// <summary>
     /// Where it may look next when it turns: an end that would swing into a wall waits until the body has been pushed off that. For no longer
-    /// than a moment, so that it is never held.
+    /// than a moment, so that it is never held. Where it does not get on anyway it stays as it is, and is not pushed back by what it turns to.
     /// </summary>
-    public Quaternion Turn(Quaternion wanted, float seconds)
+    public Quaternion Turn(Quaternion wanted, float seconds, bool getsOn)
     {
         const float Touch = 0.15f, Longest = 0.5f; // metres, as much as pushes it off, and seconds
         var ahead = Vector3.Transform(Vector3.UnitZ, wanted);
@@ -110,7 +110,7 @@ public sealed class VelocityBody : Component, IMover
         var isFree = MathF.Max(nose, rump) <= Touch || MathF.Max(nose, rump) <= MathF.Max(DepthAt(Object.Forward, Nose), DepthAt(-Object.Forward, Rump));
         var isShutIn = nose > 0 && rump > 0; // and would never get round
         if (isFree) _waited = MathF.Max(0, _waited - seconds);
-        if (isFree || isShutIn || _waited > Longest) return wanted;
+        if (isFree || isShutIn || getsOn && _waited > Longest) return wanted;
         _waited += seconds;
         return Object.Rotation;
     }

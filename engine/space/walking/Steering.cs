@@ -18,8 +18,9 @@ public readonly record struct Steering(Vector3 Ahead, Vector3 One, Vector3 Other
 
     public bool HasTwoKeys => One != Other;
 
-    /// <summary>Only the way between the keys counts.</summary>
-    public Steering AsOne() => new(Ahead, MathF.Min(BackFromOne, BackFromOther));
+    /// <summary>So much more may take him back from either of two keys.</summary>
+    public Steering Widened(float metres) =>
+        HasTwoKeys ? this with { BackFromOne = BackFromOne + metres, BackFromOther = BackFromOther + metres } : this;
 
     internal bool Allows(Vector2 step) => Vector2.Dot(step, Flat(One)) >= -BackFromOne && Vector2.Dot(step, Flat(Other)) >= -BackFromOther;
 }

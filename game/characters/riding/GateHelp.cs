@@ -8,6 +8,7 @@ internal sealed class GateHelp(World world)
 {
     private const float Ahead = 6, Aside = 3.1f, Near = 5, Past = 3, AStep = 1.2f, AFewSteps = 2.5f; // metres
     private const float Corner = 1.6f; // metres: as deep as one beside stairs
+    private const float Beside = 0.4f; // metres that a gate may lie further back from one of two keys
     private const float Within = 1; // metres from its edge: a gate to a small pen reaches over all of it, and who is in there may stay
 
     private readonly Way _way = new();
@@ -33,13 +34,13 @@ internal sealed class GateHelp(World world)
 
     /// <summary>Where to ride instead.</summary>
     /// <param name="here">Where he is.</param>
-    /// <param name="steering">Where he wants to go. Two keys count as one: the gate lies between them.</param>
+    /// <param name="steering">Where he wants to go. With two keys the gate lies between them, and may be a little further back from either.</param>
     public Vector3? Lead(Vector3 here, in Steering steering)
     {
         var wanted = steering.Ahead;
         (_here, _wanted) = (here, wanted);
         if (world.Find(IsNear) == null || world.Find(IsInside) != null || IsMarkBefore(here, wanted)) return null;
-        if (world.Space.Ways.FindPast(here, steering.AsOne(), Ahead, Aside, _way) && LeadsThroughGate) return FirstStep(here);
+        if (world.Space.Ways.FindPast(here, steering.Widened(Beside), Ahead, Aside, _way) && LeadsThroughGate) return FirstStep(here);
         if (!steering.HasTwoKeys || world.Space.Ways.IsStraight(here, here + wanted * Corner)) return null;
         return LeadsIn(here, steering.One) ? steering.One : LeadsIn(here, steering.Other) ? steering.Other : null;
     }

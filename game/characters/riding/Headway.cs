@@ -6,6 +6,7 @@ internal sealed class Headway
     private const float MostLost = 0.3f, ALittle = 0.05f; // metres, in all and at once
     private const float RoundPost = 0.6f; // metres from one of two keys: half a step aside is that already
     private const float Held = 0.38f; // of a stick between two keys: it means both
+    private const float Foresight = 0.12f; // seconds in which it runs on before it turns
 
     private Vector2 _furthest;
 
@@ -13,9 +14,10 @@ internal sealed class Headway
     public void Forget() => _furthest = new(float.NegativeInfinity);
 
     /// <param name="here">Where it is.</param>
+    /// <param name="velocity">What it makes.</param>
     /// <param name="wanted">Where the reins point; 1 long.</param>
     /// <param name="yaw">Degrees to which the key for "up" points.</param>
-    public Steering Note(Vector3 here, Vector3 wanted, float yaw)
+    public Steering Note(Vector3 here, Vector3 velocity, Vector3 wanted, float yaw)
     {
         var up = Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, yaw, 0));
         var right = Vector3.Cross(Vector3.UnitY, up);
@@ -24,6 +26,7 @@ internal sealed class Headway
         var (one, other) = isBetween ? (up * MathF.Sign(ahead), right * MathF.Sign(aside)) : (wanted, wanted);
         var made = new Vector2(Vector3.Dot(here, one), Vector3.Dot(here, other));
         _furthest = Vector2.Max(_furthest, made);
+        made += Vector2.Min(default, new Vector2(Vector3.Dot(velocity, one), Vector3.Dot(velocity, other)) * Foresight);
         var back = Vector2.Max(new(ALittle), new Vector2(isBetween ? RoundPost : MostLost) - (_furthest - made));
         return new(wanted, one, other, back.X, back.Y);
     }

@@ -21,6 +21,8 @@ public sealed partial class RidingMoveController
 
     private GateHelp Gates => field ??= new(World);
 
+    private LeadingKey Keys => field ??= new(World);
+
     private Predicate<Thoroughfare> IsClose => field ??= passage => passage.IsNear(Object.Position);
 
     /// <summary>Something is in his way that he would rather have behind him than work there.</summary>
@@ -99,10 +101,11 @@ public sealed partial class RidingMoveController
         if (wanted == default) return wanted;
         var isCaught = _snag.Holds(_made, wanted, MoveSpeed, seconds);
         if (!_snag.IsSteady) _headway.Forget();
-        var steering = _headway.Note(Object.Position, wanted, _ownGoal == null ? World.Views.Yaw : Angles.YawOf(wanted));
-        var through = Gates.Lead(Object.Position, steering);
+        var steering = _headway.Note(Object.Position, _made, wanted, _ownGoal == null ? World.Views.Yaw : Angles.YawOf(wanted));
+        var past = Keys.Lead(Object.Position, steering, _snag);
+        var through = past == null ? Gates.Lead(Object.Position, steering) : null;
         IsLedThroughGate = through != null;
-        var aside = through != null ? Body.FeelAhead(through.Value, Reach) : FindWayPast(steering, isCaught);
+        var aside = through != null ? Body.FeelAhead(through.Value, Reach) : past ?? FindWayPast(steering, isCaught);
         var way = aside ?? Body.FeelAhead(wanted, Reach);
         if (_isStopped && (aside != null || Body.GetsPast(way))) Body.Bend();
         return way;
@@ -124,7 +127,8 @@ public sealed partial class RidingMoveController
     private void FaceWay(float seconds)
     {
         var readiness = _currentSpeed * RotateSpeedMultiplayerCurve.At(ShareOfSpeed);
-        Object.Rotation = Body.Turn(Quaternion.Slerp(Object.Rotation, Angles.Look(_lastDelta), Math.Clamp(readiness * seconds, 0, 1)), seconds);
+        var wanted = Quaternion.Slerp(Object.Rotation, Angles.Look(_lastDelta), Math.Clamp(readiness * seconds, 0, 1));
+        Object.Rotation = Body.Turn(wanted, seconds, getsOn: !_isStopped || Body.GetsPast(_lastDelta));
     }
 
     private void LookAhead(float seconds)
