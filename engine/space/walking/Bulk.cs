@@ -9,7 +9,7 @@ namespace Engine;
 /// </summary>
 public sealed class Bulk : Component, IMover
 {
-    /// <summary>Metres from spine to spine in which those who stand keep their heads out of each other.</summary>
+    /// <summary>Metres from spine to spine in which they keep their heads out of each other.</summary>
     internal const float HeadRoom = 0.6f;
 
     private const float Walkers = 0.37f; // half the width of a person, and some air
@@ -21,7 +21,7 @@ public sealed class Bulk : Component, IMover
     /// <summary>From its middle to the middle of each round end.</summary>
     public float Reach { get; init; } = 0.55f;
 
-    /// <summary>How much further its head reaches. People pass below it, and one that is ridden turns it aside.</summary>
+    /// <summary>How much further its head reaches. People pass below it.</summary>
     public float Head { get; init; } = 0.3f;
 
     // Its spine, and where its head is.

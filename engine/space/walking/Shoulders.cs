@@ -12,6 +12,7 @@ internal sealed class Shoulders(Bulk its)
     private const float FarOff = 4; // metres between their middles, where they never touch
     private const float LongestPress = 0.5f, Wedged = 0.9f, Passing = 1; // seconds
     private const float Forgets = 0.3f; // seconds of pressing each second: short tries add up
+    private const float Shy = 0.2f; // seconds of pressing, after which it no longer minds heads
     private const float Hardly = 0.8f; // metres a second
     private const float Detour = 0.25f; // what a second counts in which it goes along somebody
     private const float StepsAside = 1.3f, GivesWay = 3; // metres a second, standing and going
@@ -68,7 +69,7 @@ internal sealed class Shoulders(Bulk its)
         return isBlocked ? degrees - MathF.CopySign(Angles.PerTurn, degrees) : degrees;
     }
 
-    /// <summary>What others leave of a step, and what they add to it.</summary>
+    /// <summary>What others leave of a step, and what they add to it. They push nobody against a wall, which would lead him back along it.</summary>
     public Vector2 Push(Vector2 step, float seconds)
     {
         _touched.Clear();
@@ -78,13 +79,14 @@ internal sealed class Shoulders(Bulk its)
         foreach (var other in Crowd.Bulks)
         {
             if (!IsNear(other)) continue;
-            var (away, depth) = DepthIn(other, withHeads: wish == default);
+            var (away, depth) = DepthIn(other, withHeads: wish == default || _pressed < Shy);
             if (depth + berth <= 0) continue;
             if (_passed.Contains(other) && wish != default) continue;
             var outward = Outward(other, away);
             if (wish == default) outward = FindRoom(outward);
             _touched.Add(other);
             step -= outward * MathF.Min(0, Vector2.Dot(step, outward));
+            if (wish != default && !HasRoom(outward)) continue;
             step += outward * Math.Clamp(depth + berth, 0, (wish == default ? StepsAside : GivesWay) * seconds);
             _isStepping |= wish == default;
         }
@@ -161,10 +163,15 @@ internal sealed class Shoulders(Bulk its)
     /// <summary>Where it stands between somebody and a wall, it steps along that.</summary>
     private Vector2 FindRoom(Vector2 outward)
     {
-        const float Step = 0.3f; // metres
         var along = new Vector2(outward.Y, -outward.X);
         foreach (var way in (ReadOnlySpan<Vector2>)[outward, along, -along])
-            if (IsGround(its.Middle + way * Step)) return way;
+            if (HasRoom(way)) return way;
         return outward;
+    }
+
+    private bool HasRoom(Vector2 way)
+    {
+        const float Step = 0.3f; // metres
+        return IsGround(its.Middle + way * Step);
     }
 }

@@ -152,10 +152,31 @@ public class MannersTests
             horse.Yaw = Angles.Toward(horse.Yaw, Angles.YawOf(body.GoRound(Vector3.UnitX, 0.5f)), 8);
             body.Velocity = horse.Forward * 4;
             test.Step();
-            if (GapBetween(horse, other) < 0.4f) inside += 1 / 60f;
+            if (GapBetween(horse, other) < 0.4f || GapBetween(horse, other, head: 0.3f) < 0.5f) inside += 1 / 60f;
         }
         Assert.InRange(horse.Position.X, 2, 15);
         Assert.InRange(inside, 0, isWedged ? 1 : 0);
+    }
+
+    [Fact]
+    public void A_ridden_horse_soon_gets_out_from_between_another_and_a_wall()
+    {
+        using var test = new TestWorld();
+        test.Put(new Ground { Low = new(-12), High = new(12) });
+        test.Put(new Bulk());
+        test.Put(new Obstacle { Shape = Shape.Box(1, 2, 4) }).Position = new(-1.45f, 0, 0);
+        var horse = Ride(test, out var body);
+        var aim = Angles.Turn(0, -16, 0);
+        horse.Place(new(-0.63f, 0, -1.1f), aim);
+        var seconds = 0f;
+        for (; seconds < 3 && horse.Position.Z < -0.6f; seconds += 1 / 60f)
+        {
+            var way = body.GoRound(Vector3.Transform(Vector3.UnitZ, aim), 0.5f);
+            horse.Yaw = Angles.Toward(horse.Yaw, Angles.YawOf(way), 8);
+            body.Velocity = way * MathF.Min(body.Velocity.Length() + 0.15f, 4);
+            test.Step();
+        }
+        Assert.InRange(seconds, 0, 0.8f);
     }
 
     [Fact]
