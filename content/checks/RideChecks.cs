@@ -25,6 +25,27 @@ internal static class RideChecks
             if (PlaceRow.Find(scene, ride.From)?.LeadsTo.Any(to => to.Name == ride.To) == true) LookAlong(ride, scenery, pieces, faults);
             else faults.Add(ride.Where, $"places.tsv does not say that {ride.From} leads to {ride.To}");
         }
+        FindOncoming(scenery, faults);
+    }
+
+    /// <summary>Two that meet go round each other, but not all along a road that they share the wrong way round.</summary>
+    private static void FindOncoming(Scenery scenery, Faults faults)
+    {
+        const float Abreast = 0.75f, Against = -0.9f, Longest = 4; // metres apart, the cosine between their ways, and metres
+        Spline[] lines = [.. scenery.Rides.Select(ride => Roads.Line(scenery, ride))];
+        for (var i = 0; i < lines.Length; i++)
+            for (var j = 0; j < i; j++)
+            {
+                var shared = Enumerable.Range(0, (int)(lines[i].Length / Stride)).Count(step => IsAgainst(lines[i], lines[j], step * Stride)) * Stride;
+                var (one, other) = (scenery.Rides[i], scenery.Rides[j]);
+                if (shared > Longest) faults.Add(one.Where, $"for {shared:0} metres it runs into who rides from {other.From} to {other.To}");
+            }
+
+        static bool IsAgainst(Spline line, Spline other, float at)
+        {
+            var near = other.Nearest(line.At(at)) * other.Length;
+            return Vector3.Distance(other.At(near), line.At(at)) < Abreast && Vector3.Dot(other.DirectionAt(near), line.DirectionAt(at)) < Against;
+        }
     }
 
     private static bool IsRidden(PlaceRow place, Scenery scenery) =>
