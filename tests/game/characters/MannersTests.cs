@@ -31,6 +31,7 @@ public class MannersTests
     [Theory]
     [InlineData(90, 0)] // at a crossing, both at once
     [InlineData(35, 0)] // where two roads join
+    [InlineData(155, 0)] // where one leads home across another
     [InlineData(180, 0.2f)] // head on
     public void Two_horses_whose_roads_meet_keep_out_of_each_other(float degrees, float apart)
     {

@@ -20,7 +20,7 @@ public sealed class HorseManners : Component, IFrameStep
     private const float Stage = 1.5f; // metres round what the camera shows from near by
     private const float Waiting = 0.2f, Pushing = 0.4f; // shares of its speed
     private const float SlowsBy = 4, QuickensBy = 1.6f; // shares of its speed a second
-    private const float Oncoming = -0.7f, SameWay = 0.3f; // the cosine between two ways
+    private const float Oncoming = -0.7f, HeadOn = -0.9f, SameWay = 0.3f; // the cosine between two ways
     private const float Effort = 0.2f, Wavering = 0.1f; // what a metre off the line costs, and a metre's change of mind, in metres of free way
 
     /// <summary>To the right first, so that two who meet agree.</summary>
@@ -38,6 +38,9 @@ public sealed class HorseManners : Component, IFrameStep
     public float Veer { get; private set; }
 
     private SplineFollower Follower => _navigator.Follower;
+
+    /// <summary>Which way its line leads here, wherever it looks.</summary>
+    private Vector2 Road => Flat(Follower.Spline!.DirectionAt(Follower.Fraction * Follower.Spline.Length));
 
     /// <summary>A great moment for the player. Whoever would ride into it waits until it is over.</summary>
     private SceneObject? Shown => World.Find<ICameraController>()?.Shown is { } shown
@@ -115,8 +118,11 @@ public sealed class HorseManners : Component, IFrameStep
         _met = null;
         World.Space.FindNeighbours(Object, Sight + Nose, _near);
         for (var i = _near.Count - 1; i >= 0; i--)
+        {
+            _near[i] = _near[i] with { Velocity = Course(_near[i]) };
             if (HasToWaitForMe(_near[i])) _near.RemoveAt(i);
             else _near[i] = _near[i] with { Velocity = Expected(_near[i]) };
+        }
         if (Shown is { } shown) _near.Add(new(shown, Flat(shown.Position), default, Stage, IsBulky: false));
         _wantedAside = _near.Count == 0 ? 0 : BestAside();
         if (_near.Count > 0) _wantedShare = Math.Clamp((FreeWayAsChosen() - Nose - Head) / Braking, 0, 1);
@@ -135,19 +141,25 @@ public sealed class HorseManners : Component, IFrameStep
     private bool IsBeforeMe(SceneObject other) => other.Find<HorseManners>() is { _navigator.IsOnWay: true }
         && Vector3.Dot(other.Forward, Object.Forward) > SameWay && IsFurtherOn(other);
 
-    private bool IsOncoming(in Neighbour other) => Vector2.Dot(other.Velocity, Flat(Object.Forward)) < Oncoming * other.Velocity.Length();
+    /// <summary>Whoever is long and comes at a slant crosses the road, and does not only come along it.</summary>
+    private bool IsOncoming(in Neighbour other) =>
+        Vector2.Dot(other.Velocity, Road) < (other.IsBulky ? HeadOn : Oncoming) * other.Velocity.Length();
 
     /// <summary>
-    /// Who makes room will not go on aside for ever: otherwise both would soon think that the other has left the road, and come back to it. And who
-    /// trots ahead may stop, so it keeps its distance.
+    /// Who makes room will not go on aside for ever: otherwise both would soon think that the other has left the road, and come back to it. Another
+    /// guest's horse goes where its own road leads.
     /// </summary>
+    private Vector2 Course(in Neighbour other)
+    {
+        if (other.Object.Find<HorseManners>() is { _navigator.IsOnWay: true } guests) return guests.Road * other.Velocity.Length();
+        return IsOncoming(other) ? Road * Vector2.Dot(other.Velocity, Road) : other.Velocity;
+    }
+
+    /// <summary>Who trots ahead may stop, so it keeps its distance.</summary>
     private Vector2 Expected(in Neighbour other)
     {
         const float AtLeast = 0.5f; // the share of the speed that one can count on
-        var ahead = Flat(Object.Forward);
-        var along = Vector2.Dot(other.Velocity, ahead);
-        if (IsOncoming(other)) return ahead * along;
-        return other.IsBulky && along > SameWay * other.Velocity.Length() ? other.Velocity * AtLeast : other.Velocity;
+        return other.IsBulky && Vector2.Dot(other.Velocity, Road) > SameWay * other.Velocity.Length() ? other.Velocity * AtLeast : other.Velocity;
     }
 
     private float BestAside()
