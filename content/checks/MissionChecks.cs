@@ -6,6 +6,13 @@ namespace Content.Checks;
 /// <summary>What could keep the story from going on.</summary>
 internal static class MissionChecks
 {
+    private static readonly string[] Deeds =
+    [
+        "break", "bring", "build", "buy", "chop", "choose", "clear", "collect", "cut", "dig", "drop", "enter", "feed", "fell", "fill", "follow", "give",
+        "go", "hang", "have", "hire", "hop", "hurry", "keep", "look", "meet", "mend", "open", "order", "pick", "plant", "pour", "pull", "put", "ride",
+        "scrub", "set", "smash", "stand", "step", "take", "tear", "turn", "visit", "watch",
+    ];
+
     public static void Run(Faults faults)
     {
         Mission? before = null;
@@ -14,6 +21,7 @@ internal static class MissionChecks
             var where = mission.Line.Where;
             if (mission.IsPayment && before is { IsPayment: true }) faults.Add(where, $"two payments follow each other: {before} and {mission}");
             before = mission;
+            if (!WordsOf(mission).Intersect(Deeds).Any()) faults.Add(where, $"who reads \"{mission.Sentence}\" does not know what to do");
             if (MissionTable.Find(mission.Name) != mission) faults.Add(where, $"{mission.Name} is there twice");
             if (mission.Look != "")
             {
@@ -32,9 +40,11 @@ internal static class MissionChecks
     /// <summary>"Free the trees" may mean chopping them, or what grows round them. So the thing itself is named, be it by one of its words.</summary>
     private static bool NamesWhatGoes(Mission mission)
     {
-        string[] words = mission.Sentence.ToLowerInvariant().Split(' ', '.', ',', '!', '?', '\'');
+        var words = WordsOf(mission);
         return mission.Look.Split('_').Any(part => part != "old" && words.Any(word => word == part || word == $"{part}s" || word == $"{part}es"));
     }
+
+    private static string[] WordsOf(Mission mission) => mission.Sentence.ToLowerInvariant().Split(' ', '.', ',', '!', '?', '\'');
 
     /// <summary>The card of a level names what can be cleared from then on, so the first mission about it comes at that level and none before.</summary>
     private static void CompareLevels(Mission mission, Faults faults)
