@@ -60,8 +60,9 @@ internal sealed class WonderWords
                 foreach (var frame in HearOut()) yield return frame;
                 Rider.ClearHands();
                 happens(mark);
+                foreach (var frame in Steer()) yield return frame;
                 RiderWords.Put(_stage, mark.Spot);
-                var free = Rider.ItemHolder.FreeSize;
+                var (free, isOnFoot) = (Rider.ItemHolder.FreeSize, Rider.Intent.IsOnFoot);
                 var isAnswered = false;
                 tries++;
                 var isForCoins = false;
@@ -69,7 +70,8 @@ internal sealed class WonderWords
                 {
                     yield return null;
                     isForCoins |= Rider.Intent.HasErrand;
-                    isAnswered = Rider.ItemHolder.FreeSize != free || World.Find<OwnWords>() is { IsSilent: false } || IsPlain(mark);
+                    isAnswered = Rider.ItemHolder.FreeSize != free || World.Find<OwnWords>() is { IsSilent: false } || IsPlain(mark)
+                        || Rider.Intent.IsOnFoot != isOnFoot; // he gets off to work
                 }
                 if (!isAnswered) silent++;
                 if (!isAnswered) _stage.Print(string.Create(CultureInfo.InvariantCulture, $"not a word at {mark.Name} {name}"));
@@ -78,6 +80,15 @@ internal sealed class WonderWords
         Rider.ClearHands();
         _stage.Print($"{tries} stops, {silent} without a word");
         if (silent > 0) throw line.Wrong("an answer at every mark", $"none at {silent} of {tries}");
+    }
+
+    /// <summary>Whatever he has done before is over: he has gone on by himself.</summary>
+    private IEnumerable Steer()
+    {
+        World.Input.Feed(new(InputKind.Stick, Vector2.UnitX));
+        yield return null;
+        World.Input.Feed(new(InputKind.Stick, default(Vector2)));
+        yield return null;
     }
 
     /// <summary>Nobody says anything while a lesson or a card is open.</summary>
