@@ -14,6 +14,9 @@ internal sealed class Legs(IWorldStage stage, Means means = Means.Stick)
     private readonly Way _way = new();
     private readonly Steering _steering = new(stage, means);
 
+    /// <summary>He goes round where others stand and wait, as the guide line does.</summary>
+    public bool IsPolite { get; init; }
+
     /// <summary>Where he is; nothing while no scene is in play.</summary>
     public SceneObject? Rider => stage.World.Scenes.Current?.Container is { IsDisposed: false } scene && scene.Find<IPlayer>() is { } player
         && player.MoveController.Transform is { IsActive: true } rider ? rider : null;
@@ -36,7 +39,7 @@ internal sealed class Legs(IWorldStage stage, Means means = Means.Stick)
         {
             if (clock.RealTime - planned > PlanEvery)
             {
-                stage.World.Space.Ways.Find(rider.Position, point, _way);
+                stage.World.Space.Ways.Find(rider.Position, point, _way, isPolite: IsPolite);
                 var left = _way.Length + Level(point - _way.Corners.LastOrDefault(rider.Position)).Length();
                 planned = clock.RealTime;
                 if (left < least - Headway || Vector3.Distance(point, aim) > Headway) (aim, least, nearer) = (point, left, clock.RealTime);

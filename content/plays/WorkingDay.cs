@@ -8,13 +8,14 @@ namespace Content.Plays;
 /// <summary>
 /// "works SECONDS": spends so long like a player who does everything on horseback: serves guests' horses, fetches coins, and stops here and there on
 /// the way. Now and then he gets off by key, walks a little, stops beside her, and calls her again. He may neither be taken out of the saddle for coins
-/// or where a helper works, nor be put into it unless he has called her or walked up to her, nor be left on his feet when he walks on from his work, nor be
-/// handed anything where he only stops for a moment.
+/// or where a helper works, nor be put into it unless he has called her, walked up to her or left his work, nor be left on his feet when he walks on
+/// from there, nor be handed anything where he only stops for a moment.
 /// </summary>
 internal sealed class WorkingDay
 {
     private const float OnMark = 0.5f, AtCoins = 1.3f, Beside = 3, AFewSteps = 4; // metres
     private const float Ride = 25, Glance = 0.9f, Fetch = 1.6f, Work = 6, Back = 4; // seconds
+    private const float LeastWork = 0.03f; // of the time
     private const float Aim = 60; // degrees to each side of who walks up to her
     private const int OnFootEvery = 5;
 
@@ -27,12 +28,14 @@ internal sealed class WorkingDay
     private bool _isAtWork; // for that alone he has got off
     private float _aside; // degrees from his way to his horse, before he turns to get on
     private float _left; // on his feet, seconds since he has walked on from there
+    private float _worked; // seconds
+    private int _heaps; // of coins that he has taken
 
     private WorkingDay(IPlayStage stage)
     {
         _stage = stage;
         _hand = new(stage);
-        _legs = new(stage);
+        _legs = new(stage) { IsPolite = true };
         _chance = new(stage.World.Chance.Next());
     }
 
@@ -40,6 +43,7 @@ internal sealed class WorkingDay
     private Player Rider => World.Find<Player>()!;
     private RidingHorseActor Horse => World.Find<RidingHorseActor>()!;
     private bool IsMounted => Horse.RidingMoveController.IsMounted;
+    private bool HasSetOut => Rider.Intent.SteeredAt > Rider.Intent.GotOffAt;
     private Vector3 Here => Rider.MoveController.Transform.Position;
 
     public static void Teach(PlayWords words) => words.Line("works", line =>
@@ -62,6 +66,8 @@ internal sealed class WorkingDay
             }
         foreach (var fault in _faults) _stage.Print(fault);
         if (_faults.Count > 0) throw line.Wrong("nobody in or out of the saddle unasked", $"{_faults.Count} times");
+        if (_worked < seconds * LeastWork || _heaps == 0)
+            throw line.Wrong("a day of work and coins", $"{(int)_worked} seconds of work and {_heaps} heaps of coins");
     }
 
     /// <summary>Mostly goes where somebody waits for him, or where coins lie, and anywhere else now and then.</summary>
@@ -80,6 +86,7 @@ internal sealed class WorkingDay
         foreach (var frame in _legs.Walk(() => goal.IsAlive() ? goal.Position : null, near, Ride)) yield return frame;
         var wasLaden = !Rider.IsHandsEmpty;
         foreach (var frame in _hand.Wait(stay)) yield return frame;
+        if (goals == coins && !goal.All<IncomeHolder>().Any(static heap => heap is { IsWorking: true, IsEmpty: false })) _heaps++;
         if (goals == marks && !wasLaden && !Rider.IsHandsEmpty) Note("is handed what he has only stopped beside");
     }
 
@@ -122,13 +129,15 @@ internal sealed class WorkingDay
 
     private void Watch()
     {
+        if (World.Find<WaitTimeInAreaInteractionBehavior>(work => work.Worker == (IInteractionEntity)Rider) != null) _worked += World.Clock.Delta;
         var isSeated = Horse.RidingMoveController.MountController.IsSeated;
         if (IsMounted && !_wasMounted) GetOn();
         if (!isSeated && _wasSeated) GetOff();
         if (!IsMounted) _aside = MathF.Abs(Angles.Between(Rider.Transform.Yaw, Angles.YawOf(Horse.Object.Position - Here)));
         _wasMounted = IsMounted;
         _wasSeated = isSeated;
-        _left = _isAtWork && !IsMounted && Rider.IsSteered ? _left + World.Clock.Delta : IsMounted ? 0 : _left;
+        if (IsMounted || Rider.Intent.IsOnMark && !Rider.IsSteered) _left = 0; // he has come to the next one
+        else if (_isAtWork && Rider.IsSteered) _left += World.Clock.Delta;
         if (_left <= Back) return;
         Note("walks on from his work on foot");
         _isAtWork = false;
@@ -139,7 +148,7 @@ internal sealed class WorkingDay
 
     private void GetOn()
     {
-        if (!_wantsOn && !_isAtWork && (!Rider.IsHandsEmpty || _aside > Aim)) Note("gets on unasked");
+        if (!_wantsOn && (_isAtWork ? !HasSetOut : !Rider.IsHandsEmpty || _aside > Aim)) Note("gets on unasked");
         _wantsOn = _isAtWork = false;
     }
 
