@@ -56,5 +56,6 @@ internal sealed class LeavesPicture : Component, ILateStep
         _marks.Clear();
         Object.FindAll(_views);
         Object.FindAll(_marks);
+        if (World.Find<SaddleLoad>() is { IsLeft: true } load) load.Object.FindAll(_views);
     }
 }

@@ -36,7 +36,9 @@ internal sealed partial class HalfStep
         _player.StepUpTo(shelf.InteractableArea.Object.Position);
     }
 
-    /// <summary>His horse walks on to it, and round what keeps her from it. Only where she has tried that in vain does he get off, as behind some counters.</summary>
+    /// <summary>
+    /// His horse walks on to it, and round what keeps her from it. Only where she has tried that in vain does he get off, as behind some counters.
+    /// </summary>
     private void GoRound()
     {
         if (_player.IsInArea || !_rider.HasComeToStay(isPlain: false) || _player.CurrentMoveController is not RidingMoveController horse) return;

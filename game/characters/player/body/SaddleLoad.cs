@@ -19,6 +19,9 @@ public sealed class SaddleLoad : Component, ILateStep
     /// <summary>As seen from the rider in the saddle.</summary>
     public required Vector3 BehindSaddle { get; init; }
 
+    /// <summary>It waits on his horse, and he is on foot.</summary>
+    public bool IsLeft => _saddle != null;
+
     private CharacterItemHolderController? Arms => Object.FindAbove<CharacterItemHolderController>();
 
     /// <summary>It stays on the horse from which he gets off, and stays his.</summary>
