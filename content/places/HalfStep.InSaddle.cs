@@ -4,7 +4,8 @@ namespace Content.Places;
 internal sealed partial class HalfStep
 {
     private const float Stranded = 5; // seconds: nobody stays so long before what he was sent to, and wants nothing
-    private const float Overshot = 2.5f, Lengths = 4.5f; // seconds and metres
+    private const float Overshot = 2.5f; // also in seconds
+    private const float ALength = 3.2f, Lengths = 4.5f; // metres
 
     private SceneObject? _riddenOver;
     private double _riddenOverAt;
@@ -42,10 +43,12 @@ internal sealed partial class HalfStep
     private void GoRound()
     {
         if (_player.IsInArea || !_rider.HasComeToStay(isPlain: false) || _player.CurrentMoveController is not RidingMoveController horse) return;
-        if (horse.IsStepping || _rider.Spot is not { } goal || !IsShortOf(goal, Lengths, Round) || IsPassedBy(goal)) return;
+        if (horse.IsStepping || _rider.Spot is not { } goal || goal.Has<Thoroughfare>(out _)) return; // nobody is carried out of a scene
+        if (!IsShortOf(goal, Lengths, Round) || IsPassedBy(goal)) return;
         if (_rider.SteeredAt > _steppedAt)
         {
-            if (!IsShortOf(goal, Lengths) || _rider.HasHeadedFor(goal.Position, goal.Position) || _rider.Stayed() > Stranded) StepUp(goal);
+            var hasStoppedShort = IsShortOf(goal, ALength) && _rider.HasHeadedFor(goal.Position, goal.Position);
+            if (!IsShortOf(goal, Lengths) || hasStoppedShort || _rider.Stayed() > Stranded) StepUp(goal);
             return;
         }
         horse.DismountTo(goal.Position);

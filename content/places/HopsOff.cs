@@ -11,7 +11,7 @@ internal sealed class HopsOff : Component, IFrameStep
 {
     private const float Every = 0.2f; // seconds
     private const float AfterOthers = 2.5f; // the same where he may have come for something else
-    private const float StepsAway = 1.6f; // the same where his work is not right beside him
+    private const float StepsAway = 3.5f; // the same where his work is not right beside him, and he may only look about or let somebody pass
     private const float JustUp = 6, Wondering = 3.5f; // the same until he speaks who has just got on, and who has ridden up to something by himself
 
     private IPlayer _player = null!;

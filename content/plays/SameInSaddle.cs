@@ -16,7 +16,7 @@ internal sealed class SameInSaddle
     private const float Nearest = 4, Furthest = 9, OnMark = 0.7f, Past = 3, Headway = 0.3f; // metres
     private const float OffMark = 2.8f, AtDoor = 5, Elbow = 2; // the same: so far from anything else that would answer him, and from horses
     private const float Going = 15, Staying = 6, Later = 2, Glimpse = 0.3f, Riding = 2.5f; // seconds
-    private const float Seldom = 0.03f; // of all times: others are in his way
+    private const float Seldom = 0.06f; // of all times: others are in his way, and his horse keeps out of theirs
 
     private readonly IPlayStage _stage;
     private readonly PlayLine _line;
