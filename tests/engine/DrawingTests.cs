@@ -220,6 +220,24 @@ public sealed class DrawingTests
     }
 
     [Fact]
+    public void What_is_built_stays_whole_before_what_lies_behind_it_until_the_followed_one_goes_on()
+    {
+        using var test = new TestWorld();
+        test.Put(new Camera(), new CameraBrain(), new SeeThrough());
+        var rider = test.Put();
+        test.Put(new VirtualCamera { Follow = rider });
+        test.Put(new InSight { HalfWidth = 0.3f, HalfHeight = 0.3f, Within = 6 }).Position = new(0, 0.5f, 3);
+        test.Run(1);
+        var stall = Wall(1);
+        test.Put(stall).Position = new(0, 0, 1.5f);
+        test.Run(6);
+        Assert.Equal(1, stall.Opacity);
+        rider.Position = new(0, 0, -2.5f);
+        test.Run(1);
+        Assert.True(stall.Opacity < 0.5f);
+    }
+
+    [Fact]
     public void What_is_built_before_somebody_who_goes_on_fades_at_once()
     {
         using var test = new TestWorld();

@@ -22,7 +22,7 @@ public sealed class SeeThrough : Component, ILateStep
     private const float Stride = 2; // so far the target may go before the things around it are listed anew
     private const float Glance = 0.1f, Stare = 1; // seconds between two looks, while something moves and while nothing does
     private const float Stir = 0.02f; // less than this is no movement
-    private const float Admired = 3.5f; // seconds for which something that has just been built stays whole
+    private const float Admired = 3.5f; // seconds for which something that has just been built stays whole, though he stands behind it
     private const float Foresight = 0.4f; // seconds, of which fading takes the most
     private const float Cut = 60; // metres a second: the camera has not flown there
     private const int Steps = 3; // on the line: who sees one of them sees where it leads
@@ -52,7 +52,6 @@ public sealed class SeeThrough : Component, ILateStep
     {
         _sinceLook += seconds;
         _sinceNew += seconds;
-        if (_sinceNew > Admired) _new.Clear();
         if (seconds > 0) _flight = (Object.Position - _eye) / seconds;
         if (_flight.Length() > Cut) _flight = default;
         _eye = Object.Position;
@@ -112,7 +111,7 @@ public sealed class SeeThrough : Component, ILateStep
         _detail = live?.Detail;
         foreach (var view in _around)
         {
-            if (view.Opacity < 1 && !HasFaded(view) || _new.Contains(view)) continue;
+            if (view.Opacity < 1 && !HasFaded(view) || _new.Contains(view) && IsAdmired(view, target)) continue;
             if (live?.Moment is { } moment)
             {
                 if (!Cover.IsAround(view, moment.Middle) && (moment.IsBehind(view, live.Position) || Looms(view, target))) Fade(view);
@@ -222,11 +221,19 @@ public sealed class SeeThrough : Component, ILateStep
         return _way.Count == Steps;
     }
 
-    private bool Hides(View view)
+    /// <summary>What he has just paid for stays until he goes on, whatever lies behind it; but he himself is to be seen again after a while.</summary>
+    private bool IsAdmired(View view, Vector3 target) => _sinceNew < Admired || !HidesFollowed(view) && !Looms(view, target);
+
+    private bool HidesFollowed(View view)
     {
         var parts = CollectionsMarshal.AsSpan(_parts);
         if (_isUpright ? HidesWalker(view, parts) : Cover.Hides(view, Object.Position, parts, HalfOfHim)) return true;
-        if (view.Object.Find<Sweep>() is { } sweep && Cover.Hides(sweep, Object.Position, parts)) return true;
+        return view.Object.Find<Sweep>() is { } sweep && Cover.Hides(sweep, Object.Position, parts);
+    }
+
+    private bool Hides(View view)
+    {
+        if (HidesFollowed(view)) return true;
         foreach (var one in _inSight)
             if (Cover.Crosses(view, Object.Position, one)) return true;
         return HidesWay(view);
