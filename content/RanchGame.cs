@@ -60,6 +60,7 @@ public sealed class RanchGame : IGame
         GateWords.Teach(words);
         PostWords.Teach(words);
         TurnWords.Teach(words);
+        SecondThoughtWords.Teach(words);
         HeldWords.Teach(words);
         WadeWords.Teach(words);
         SightWords.Teach(words);

@@ -15,21 +15,18 @@ internal sealed class HeldWords
     private const float Headway = 0.4f, Away = 1; // metres
     private const float Turning = 1, AFewSteps = 1.5f; // metres that she may lose where she turns her nose to a wall, and that nobody minds
     private const float Seldom = 0.02f; // of all rides: others push her, and have her out of what grows there
-    private const int LeastWaysOut = 3, Tries = 2000;
+    private const int LeastWaysOut = 3;
 
     private readonly IPlayStage _stage;
     private readonly PlayLine _line;
-    private readonly Random _chance;
+    private readonly AnyStart _starts;
 
     private HeldWords(IPlayStage stage, PlayLine line)
     {
         _stage = stage;
         _line = line;
-        _chance = new(stage.World.Chance.Next());
+        _starts = new(stage.World, line, new(stage.World.Chance.Next()), 2);
     }
-
-    private Vector2 Middle { get; init; }
-    private float Around { get; init; }
 
     private World World => _stage.World;
     private RidingMoveController Horse => World.Find<RidingHorseActor>()!.RidingMoveController;
@@ -40,10 +37,8 @@ internal sealed class HeldWords
     {
         var times = (int)line.Amount(0, "how many rides");
         var most = line.Amount(1, "seconds without an answer");
-        var middle = line.Count < 3 ? default : new Vector2(line.Amount(2, "metres to the right"), line.Amount(3, "metres ahead"));
-        var around = line.Count < 3 ? float.PositiveInfinity : line.Amount(4, "metres around it");
-        line.EndsAfter(5);
-        return stage => new HeldWords(stage, line) { Middle = middle, Around = around }.Ride(times, most);
+        AnyStart.Check(line, 2);
+        return stage => new HeldWords(stage, line).Ride(times, most);
     });
 
     private IEnumerable Ride(int times, float most)
@@ -53,13 +48,13 @@ internal sealed class HeldWords
         {
             foreach (var frame in new Calm(_stage, _line.Wrong).Reach()) yield return frame;
             foreach (var frame in RideWords.Mount(_stage, _line)) yield return frame;
-            Touch(false);
-            var (start, key) = Choose(home);
+            using var unasked = new LeftAlone(World);
+            var (start, key) = _starts.Choose(home);
             HoofWords.Put(World, start, key);
             yield return null;
             var (last, since, isTold) = (start, World.Clock.Time, false);
             var (longest, at) = (0.0, start);
-            var bearings = new Bearings(start, Along(key), Along(key - key % (2 * Key)), Along(key + key % (2 * Key)));
+            var bearings = new Bearings(start, AnyStart.Along(key), AnyStart.Along(key - key % (2 * Key)), AnyStart.Along(key + key % (2 * Key)));
             for (var end = World.Clock.Time + Riding; World.Clock.Time < end;)
             {
                 Push(key);
@@ -94,7 +89,6 @@ internal sealed class HeldWords
             while (!Horse.IsEnabled) yield return null; // she would still land elsewhere
             HoofWords.Put(World, home, yaw);
             yield return null;
-            Touch(true);
 
             void Report(string what, Vector3 where) => _stage.Print(string.Create(CultureInfo.InvariantCulture,
                 $"{what} at {where.X:0.0} {where.Z:0.0}, ridden {key:0} from {start.X:0.0} {start.Z:0.0}"));
@@ -104,32 +98,6 @@ internal sealed class HeldWords
         if (silent + shut > 0) throw _line.Wrong($"an answer to whatever stops her for {most} s, and ways out", $"none {silent} and {shut} times");
     }
 
-    /// <summary>Meanwhile no door leads him away, no screen opens, and no work takes him off his horse.</summary>
-    private void Touch(bool isOn)
-    {
-        var rider = World.Find<Player>()!;
-        if (isOn) rider.Interactor.Enable();
-        else rider.Interactor.Disable();
-        Horse.Hooves.Enabled = isOn;
-    }
-
-    private (Vector3 Spot, float Key) Choose(Vector3 home)
-    {
-        var ground = World.Space.Ground!;
-        var (low, high) = (Vector2.Max(ground.Low, Middle - new Vector2(Around)), Vector2.Min(ground.High, Middle + new Vector2(Around)));
-        for (var tries = 0; tries < Tries; tries++)
-        {
-            var flat = low + (high - low) * new Vector2(_chance.NextSingle(), _chance.NextSingle());
-            var spot = new Vector3(flat.X, 0, flat.Y);
-            var key = _chance.Next(8) * Key;
-            if (!World.Space.Ways.IsFree(spot) || !World.Space.Ways.IsReachable(home, spot)) continue;
-            if (Horse.Body.Fits(spot.WithY(World.Space.HeightAt(spot)), Along(key))) return (spot, key);
-        }
-        throw _line.Wrong("free ground", "none");
-    }
-
     private void Push(float yaw) =>
-        World.Input.Feed(new(InputKind.Stick, Flattening.Flat(Vector3.Transform(Along(yaw), Angles.Turn(0, -World.Views.Yaw, 0)))));
-
-    private static Vector3 Along(float yaw) => Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, yaw, 0));
+        World.Input.Feed(new(InputKind.Stick, Flattening.Flat(Vector3.Transform(AnyStart.Along(yaw), Angles.Turn(0, -World.Views.Yaw, 0)))));
 }

@@ -4,10 +4,15 @@ namespace GameCore.Gameplay.Riding;
 public sealed partial class RidingMoveController
 {
     private const float RisingShare = 0.3f; // of a leap: by then it faces the fence, and is above it
+    private const float Forelegs = 0.6f, HindLegs = 0.55f; // metres from its middle
 
     private Tween _jumpSeq;
 
     public event Action? OnLeapBegun, OnLeapEnded;
+
+    /// <summary>Whether it could land there looking that way: with nothing solid in its ends, and dry hooves.</summary>
+    public bool HasFooting(Vector3 spot, Vector3 ahead) =>
+        Body.Fits(spot, ahead) && !IsWater(spot + ahead * Forelegs) && !IsWater(spot - ahead * HindLegs);
 
     public void Jump(IJumpObstacle obstacle, Action onCompleted)
     {
@@ -53,9 +58,11 @@ public sealed partial class RidingMoveController
         for (var metres = Step; metres <= Farthest; metres += Step)
             foreach (var aside in (ReadOnlySpan<Vector3>)[right * metres, -right * metres])
             {
-                if (bulk.MeetsOther(landing + aside, ahead) || !World.Space.Ways.IsFree(landing + aside) || !Body.Fits(landing + aside, ahead)) continue;
+                if (bulk.MeetsOther(landing + aside, ahead) || !World.Space.Ways.IsFree(landing + aside) || !HasFooting(landing + aside, ahead)) continue;
                 for (var i = 1; i < path.Length; i++) path[i] += aside * i / (path.Length - 1);
                 return;
             }
     }
+
+    private bool IsWater(Vector3 spot) => World.Space.Ground?.Surface(spot.X, spot.Z) == "Water";
 }

@@ -80,6 +80,9 @@ public sealed partial class RidingMoveController : Component, IPlayerMoveControl
     public bool IsControlMove { get; set; } = true;
     public bool IsControlLookaheadTime { get; set; } = true;
 
+    /// <summary>Where its rider steers it; 1 long, or nothing.</summary>
+    public Vector3 Wanted { get; set; }
+
     public bool IsMoving => _currentSpeed > Standing;
 
     public float MoveSpeed => SpeedMultiplier * _haste * (_player?.MoveController.MoveSpeed ?? 0);

@@ -67,6 +67,39 @@ public sealed class JumpTests
     }
 
     [Fact]
+    public void A_key_that_is_pressed_in_the_air_leads_on_from_the_landing_however_slow_the_computer_is()
+    {
+        const float Frame = 0.1f;
+        using var game = new RidingWorld();
+        game.World.Lasting.Add(new SceneObject("Meadow")).Add(new Ground { Low = new(-15, -5), High = new(15, 35) });
+        game.World.Lasting.Add(LowFence(14));
+        game.World.Lasting.Add(LowFence(18));
+        var riding = game.Mount().RidingMoveController;
+        for (var i = 0; i < 30 && riding.IsEnabled; i++) game.Hang(Frame, new(0, 1));
+
+        for (var i = 0; i < 30; i++) game.Hang(Frame, new(1, 0));
+
+        Assert.InRange(riding.Object.Position.Z, 14, 18);
+        Assert.True(riding.Object.Position.X > 5);
+    }
+
+    [Fact]
+    public void Who_turns_aside_right_before_a_fence_does_not_leap_over_it()
+    {
+        using var game = new RidingWorld();
+        var fence = Fence(new(0, 0, 14));
+        var jumps = 0;
+        fence.OnJump += _ => jumps++;
+        game.World.Lasting.Add(fence.Object);
+        var riding = game.Mount().RidingMoveController;
+        while (riding.Object.Position.Z < 10) game.Run(1 / 60f, new(0, 1));
+
+        game.Run(2, new(1, 0));
+
+        Assert.Equal(0, jumps);
+    }
+
+    [Fact]
     public void Who_wants_to_get_off_in_the_air_does_so_once_she_has_landed()
     {
         using var game = new RidingWorld();
@@ -99,6 +132,13 @@ public sealed class JumpTests
         Assert.Equal(riding.MoveSpeed, top, 0.01f);
         Assert.InRange(slowest, 0.2f * top, 0.8f * top);
         Assert.Equal(top, riding.GetSpeed(), 0.01f);
+    }
+
+    private static SceneObject LowFence(float z)
+    {
+        var one = new SceneObject("Fence") { LocalPosition = new(0, 0, z) };
+        one.Add(new Obstacle { Shape = Shape.Box(12, 1.7f, 0.2f), Layer = Layers.Solid | InteractionLayers.Hurdles });
+        return one;
     }
 
     private static JumpObstacle Fence(Vector3 place)

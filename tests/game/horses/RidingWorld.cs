@@ -84,7 +84,12 @@ internal sealed class RidingWorld : IDisposable
     }
 
     /// <summary>One frame that takes as long as all this.</summary>
-    public void Hang(float seconds) => _game.World.Step(seconds);
+    public void Hang(float seconds, Vector2 stick = default)
+    {
+        _stick.Axes = stick;
+        _game.World.Step(seconds);
+        _stick.Axes = default;
+    }
 
     public void Run(float seconds, Vector2 stick = default)
     {

@@ -57,6 +57,8 @@ public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IServedHorse, 
 
     public SceneObject Transform => Object;
 
+    public Vector3 Wanted => RidingMoveController.Wanted;
+
     public override bool IsMoving => NavMeshNavigator.IsMoving;
 
     public override void Initialize(IActorContext context)

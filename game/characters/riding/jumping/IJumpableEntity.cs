@@ -5,6 +5,9 @@ public interface IJumpableEntity
 {
     SceneObject Transform { get; }
 
+    /// <summary>Where it is steered, whichever way it still looks; 1 long, or nothing.</summary>
+    Vector3 Wanted { get; }
+
     /// <summary>An obstacle lies right ahead: jump it.</summary>
     void PassObstacle(IJumpObstacle obstacle);
 }

@@ -1,7 +1,7 @@
 namespace GameModules.InteractableSystem;
 
 /// <summary>
-/// A fence to ride at. Whoever can jump and comes into its area is watched until it heads across the fence, and is then told
+/// A fence to ride at. Whoever can jump and comes into its area is watched until it heads across the fence, and means to, and is then told
 /// to jump. Its own z axis crosses the fence.
 /// </summary>
 public sealed class JumpObstacle : Component, IJumpObstacle, IFrameStep
@@ -41,7 +41,7 @@ public sealed class JumpObstacle : Component, IJumpObstacle, IFrameStep
         for (var i = _activeChecks.Count - 1; i >= 0; i--)
         {
             var entity = _activeChecks[i];
-            if (entity.Transform.IsAlive() && !CanJump(entity.Transform)) continue;
+            if (entity.Transform.IsAlive() && !CanJump(entity)) continue;
             _activeChecks.RemoveAt(i);
             if (entity.Transform.IsAlive()) entity.PassObstacle(this);
         }
@@ -69,12 +69,16 @@ public sealed class JumpObstacle : Component, IJumpObstacle, IFrameStep
         if (entity is IJumpableEntity jumper) _activeChecks.Remove(jumper);
     }
 
-    private bool CanJump(SceneObject jumper)
+    /// <summary>Who has just been turned away from it no longer means to leap.</summary>
+    private bool CanJump(IJumpableEntity entity)
     {
+        var jumper = entity.Transform;
         var way = (Object.Position - jumper.Position).Direction();
         if (Vector3.Dot(way, jumper.Forward) < MinLookAtObstacleDot) return false;
-        var alignment = Vector3.Dot(jumper.Forward, Object.Forward);
-        return (Vector3.Dot(way, Object.Forward) >= 0 ? alignment : -alignment) >= MinForwardAlignmentDot;
+        var across = Vector3.Dot(way, Object.Forward) >= 0 ? Object.Forward : -Object.Forward;
+        return IsAcross(jumper.Forward) && (entity.Wanted == default || IsAcross(entity.Wanted));
+
+        bool IsAcross(Vector3 one) => Vector3.Dot(one, across) >= MinForwardAlignmentDot;
     }
 
     private Vector3 Landing(SceneObject jumper, Vector2 speedRange, float speed, float jumpDistance)

@@ -27,13 +27,12 @@ internal sealed class MountedRidingHorseActorState(
         navigator.DisableAgent();
         messages.Subscribe<HorseDismountRequestMessage>(Dismount, SubscriptionType.Disposable);
         messages.Subscribe<HorseCallRequestMessage>(CallBack, SubscriptionType.Disposable);
+        Listen(); // who has landed no longer goes where he wanted to before he leapt
     }
 
     public void Update()
     {
-        _input = input.Stick;
-        if (riding.IsEnabled) _input = horse.Missed.Follow(_input);
-        else horse.Missed.Note(_input);
+        Listen();
         if (!riding.IsMounted)
         {
             animator.SetVelocity(0);
@@ -70,6 +69,14 @@ internal sealed class MountedRidingHorseActorState(
     {
         messages.Unsubscribe<HorseDismountRequestMessage>(Dismount);
         messages.Unsubscribe<HorseCallRequestMessage>(CallBack);
+    }
+
+    private void Listen()
+    {
+        _input = input.Stick;
+        if (riding.IsEnabled) _input = horse.Missed.Follow(_input);
+        else horse.Missed.Note(_input);
+        riding.Wanted = riding.ToWorld(_input);
     }
 
     private void Dismount(HorseDismountRequestMessage message) => riding.Dismount();
