@@ -12,11 +12,13 @@ internal sealed class HopsOff : Component, IFrameStep
     private const float Every = 0.2f; // seconds
     private const float AfterOthers = 2.5f; // the same where he may have come for something else
     private const float StepsAway = 3.5f; // the same where his work is not right beside him, and he may only look about or let somebody pass
+    private const int OftenEnough = 2;
     private const float JustUp = 6, Wondering = 3.5f; // the same until he speaks who has just got on, and who has ridden up to something by himself
 
     private IPlayer _player = null!;
     private RiderAtWork _work = null!;
     private float _untilLook;
+    private int _told;
 
     private Intent Rider => _player.Intent;
 
@@ -34,7 +36,7 @@ internal sealed class HopsOff : Component, IFrameStep
         {
             if (Rider.Stayed() > JustUp) Wonder();
         }
-        else if (_work.HasCome() || !HasOtherErrand && Rider.Stayed() > StepsAway && _work.Waits) horse.DismountToClear();
+        else if (_work.HasCome() || !HasOtherErrand && Rider.Stayed() > StepsAway && _work.Waits) GetOff(horse);
         else if (!HasOtherErrand && Rider.Stayed() > Wondering) Wonder();
     }
 
@@ -43,6 +45,19 @@ internal sealed class HopsOff : Component, IFrameStep
     {
         _player = player;
         _work = new(World, player, tools);
+    }
+
+    private void GetOff(RidingMoveController horse)
+    {
+        horse.DismountToClear();
+        if (_told++ < OftenEnough) Run(Explain());
+    }
+
+    /// <summary>The first few times. Whoever has not asked for it wonders why he stands there.</summary>
+    private IEnumerator<Wait> Explain()
+    {
+        while (!Rider.IsOnFoot) yield return Wait.Frame;
+        World.Find<OwnWords>()?.Say("Off I hop! The axe needs both feet on the ground.");
     }
 
     private void Wonder()
