@@ -12,16 +12,20 @@ internal sealed class TallFences(PieceArt pieces, Scenery scenery) : Component, 
 
     private readonly List<Fence> _fences = [];
     private readonly List<Vector3> _before = [], _behind = [];
-    private int _next = -1;
+    private int _next = -1, _version = -1;
+    private int _left; // to look at since the ways have changed
 
     public void Watch(Thing thing, SceneObject one) => _fences.Add(new(thing.Piece, one));
 
-    /// <summary>All of them at the start, and one in each frame from then on.</summary>
+    /// <summary>All of them at the start, and one in each frame once the ways have changed.</summary>
     void IFrameStep.FrameStep(float seconds)
     {
+        if (_version != World.Space.Ways.Version) (_version, _left) = (World.Space.Ways.Version, _fences.Count);
+        if (_left == 0) return;
+        _left--;
         if (_next < 0) _fences.ForEach(LookAt);
         if (++_next >= _fences.Count) _next = 0;
-        if (_fences.Count > 0) LookAt(_fences[_next]);
+        LookAt(_fences[_next]);
     }
 
     private void LookAt(Fence fence)
