@@ -12,7 +12,7 @@ internal static class HorseQueueCheck
         foreach (var road in world.All<SplineRoad>())
             foreach (var to in road.Destinations)
                 if (to.Place is not DespawnActorInteractablePlace)
-                    foreach (var slot in to.Place.ActorHolder.Slots) horses[slot] = Stand(slot.Transform.Position, to.Spline);
+                    foreach (var slot in to.Place.ActorHolder.Slots) horses[slot] = Outline(slot.Transform.Position, to.Spline);
         foreach (var (spot, one) in horses)
             foreach (var (ahead, other) in horses)
             {
@@ -22,9 +22,9 @@ internal static class HorseQueueCheck
             }
     }
 
-    private static (Vector2 Tail, Vector2 Nose) Stand(Vector3 spot, Spline road)
-    {
-        var ahead = road.DirectionAt(road.Nearest(spot) * road.Length);
-        return (Flattening.Flat(spot - ahead * Rump), Flattening.Flat(spot + ahead * Muzzle));
-    }
+    /// <summary>From end to end of a horse that looks that way.</summary>
+    public static (Vector2 Tail, Vector2 Nose) Outline(Vector3 spot, Vector3 ahead) =>
+        (Flattening.Flat(spot - ahead * Rump), Flattening.Flat(spot + ahead * Muzzle));
+
+    private static (Vector2 Tail, Vector2 Nose) Outline(Vector3 spot, Spline road) => Outline(spot, road.DirectionAt(road.Nearest(spot) * road.Length));
 }

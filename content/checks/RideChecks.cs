@@ -26,7 +26,11 @@ internal static class RideChecks
             else faults.Add(ride.Where, $"places.tsv does not say that {ride.From} leads to {ride.To}");
         }
         FindOncoming(scenery, faults);
+        WaitingHorses.Look(scenery, scene, faults);
     }
+
+    /// <summary>The number of the mission after which a ride is used.</summary>
+    public static int Opening(Ride ride, Scenery scenery) => Math.Max(Opening(ride.From, scenery), Opening(ride.To, scenery));
 
     /// <summary>Two that meet go round each other, but not all along a road that they share the wrong way round.</summary>
     private static void FindOncoming(Scenery scenery, Faults faults)
@@ -54,7 +58,7 @@ internal static class RideChecks
     private static void LookAlong(Ride ride, Scenery scenery, PieceArt pieces, Faults faults)
     {
         var line = Roads.Line(scenery, ride);
-        var opened = Math.Max(Opening(ride.From, scenery), Opening(ride.To, scenery));
+        var opened = Opening(ride, scenery);
         Vector3[] points = [.. Enumerable.Range(0, (int)(line.Length / Stride) + 1).Select(step => line.At(step * Stride))];
         foreach (var thing in scenery.Things)
             if (thing.During.Until > opened && pieces.Has(thing.Piece) && points.Any(point => IsIn(thing, point)) && !IsBath(thing))
@@ -69,7 +73,6 @@ internal static class RideChecks
         bool IsBath(Thing thing) => PieceArt.Baths.Contains(thing.Piece) && (IsIn(thing, points[0]) || IsIn(thing, points[^1])); // of that horse
     }
 
-    /// <summary>The number of the mission after which a place is used.</summary>
     private static int Opening(string place, Scenery scenery) => scenery.Marks.Find(mark => mark.Place.Name == place && mark.IsUsed)?.During.After ?? 0;
 
     /// <summary>The famous guest is welcomed on her horse.</summary>

@@ -18,20 +18,27 @@ internal static class HorseQueue
         var rides = scenery.Rides.FindAll(ride => ride.To == site.Name);
         if (rides is not [var first, ..] || rides.Exists(ride => ride.Corners.LastOrDefault() != first.Corners.LastOrDefault()))
             throw site.Row.Line.Wrong($"{scenery.Name}.txt needs a ride to {site.Name}, and all of them have to end with the stretch on which its queue lies");
-        var road = Roads.Line(scenery, first);
-        var wait = scenery.Marks.Find(mark => mark.Place.Name == site.Name && mark.Kind == MarkKind.Wait);
-        var second = wait == null ? road.Length - Distance : road.Nearest(wait.Position) * road.Length;
         var queue = site.Object.AddChild("Queue");
-        for (var i = 0; i < length; i++)
+        foreach (var (spot, ahead) in Spots(scenery, first).Take(length))
         {
-            var at = i == 0 ? road.Length : second - (i - 1) * Distance;
-            var slot = queue.AddChild($"Slot {i + 1}");
-            slot.Position = road.At(at);
+            var slot = queue.AddChild($"Slot {queue.Children.Count + 1}");
+            slot.Position = spot;
             slot.Add(new ActorSlot());
             var body = slot.AddChild("Body");
-            body.Rotation = Angles.Look(road.DirectionAt(at));
+            body.Rotation = Angles.Look(ahead);
             body.Add(new Obstacle { Shape = Shape.Box(Girth, 1.5f, Length), IsOnlyAvoided = true });
         }
         return queue.Add(new ActorHolder());
+    }
+
+    /// <summary>Where they stand who come by a ride, and which way they look, from the first on.</summary>
+    public static IEnumerable<(Vector3 Spot, Vector3 Ahead)> Spots(Scenery scenery, Ride ride)
+    {
+        var road = Roads.Line(scenery, ride);
+        var wait = scenery.Marks.Find(mark => mark.Place.Name == ride.To && mark.Kind == MarkKind.Wait);
+        yield return On(road.Length);
+        for (var at = wait == null ? road.Length - Distance : road.Nearest(wait.Position) * road.Length; at > 0; at -= Distance) yield return On(at);
+
+        (Vector3 Spot, Vector3 Ahead) On(float at) => (road.At(at), road.DirectionAt(at));
     }
 }

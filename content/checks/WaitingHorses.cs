@@ -1,0 +1,36 @@
+using Content.Places;
+using Content.Scenes;
+using Content.Tables;
+
+namespace Content.Checks;
+
+/// <summary>
+/// Nobody has to stand in a guest's horse to pay, fetch or bring something: whichever way his own looks on a mark, there is room for both. Prices
+/// count for as long as they lie there.
+/// </summary>
+internal static class WaitingHorses
+{
+    private const int Queue = 2;
+    private const float Room = 1.7f; // metres from a mark: the length of a horse's neck, and half a horse
+
+    public static void Look(Scenery scenery, LevelEnum scene, Faults faults)
+    {
+        foreach (var ride in scenery.Rides.DistinctBy(static ride => ride.To))
+        {
+            if (PlaceRow.Find(scene, ride.To) is not { LeadsTo.Length: > 0 }) continue; // they leave there
+            var opened = RideChecks.Opening(ride, scenery);
+            foreach (var (index, (spot, ahead)) in HorseQueue.Spots(scenery, ride).Take(Queue).Index())
+            {
+                var (tail, nose) = HorseQueueCheck.Outline(spot, ahead);
+                var where = FormattableString.Invariant($"{spot.X:0.0} {spot.Z:0.0}");
+                foreach (var mark in scenery.Marks)
+                    if (mark.IsPainted && mark.During.Until > opened && !IsForIt(mark, ride, index)
+                        && Vector2.Distance(Segments.Nearest(tail, nose, mark.At), mark.At) < Room)
+                        faults.Add(mark.Where, $"who stops there on horseback stands in the horse that waits for {ride.To} at {where}");
+            }
+        }
+    }
+
+    /// <summary>Whoever serves a horse stands right beside it.</summary>
+    private static bool IsForIt(Mark mark, Ride ride, int index) => index == 0 && mark.Kind == MarkKind.Stand && mark.Place.Name == ride.To;
+}
