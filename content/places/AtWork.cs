@@ -131,15 +131,20 @@ internal sealed partial class AtWork : BaseEvent
             }
             foreach (var (entity, animator) in _workers)
                 if (entity is IMovableObject { IsMoving: true }) Rest(animator);
-                else if (!animator.Is(Cues.IsRiding)) Work(entity.Object, animator);
+                else if (!animator.Is(Cues.IsRiding)) Work(entity, animator);
                 else if (IsWaitingFor((Player)entity)) GetOff((Player)entity);
             yield return Wait.Frame;
         }
     }
 
-    private void Work(SceneObject worker, Animator animator)
+    private void Work(IInteractionEntity entity, Animator animator)
     {
-        if (Gesture is { } gesture) animator.SetBool(gesture, true);
+        var worker = entity.Object;
+        if (Gesture is { } gesture)
+        {
+            animator.SetBool(gesture, true);
+            (entity as Player)?.SetLoadDown(Subject.Position);
+        }
         if (Tool is { Active: false }) Tool.HandTo(animator);
         worker.Yaw = Angles.Toward(worker.Yaw, Angles.YawOf(Subject.Position - worker.Position), DegreesASecond * World.Clock.Delta);
     }

@@ -1,16 +1,17 @@
+using Content.Interface;
 using Content.Tables;
+using Content.Talkers;
 using GameCore.Gameplay.SpawnPoints;
 
 namespace Content.Places;
 
 /// <summary>
-/// Gives the rider what he carried when he set out, or when the game ended. What he has put down in a scene that has no shelf for it
-/// lies where he arrives, and he takes it along when he leaves.
+/// Gives the rider what he carried when he set out, or when the game ended. What nobody gives out or needs in this scene stays behind until he is back,
+/// so that he is not laden with it here.
 /// </summary>
 /// <param name="wares">Made as this scene shows them.</param>
-/// <param name="scene">Its name.</param>
-/// <param name="putDown">Where it lies.</param>
-internal sealed class FullArms(Wares wares, string scene, IItemHolder putDown) : Component
+/// <param name="scene">Where he is.</param>
+internal sealed class FullArms(Wares wares, LevelEnum scene) : Component
 {
     private readonly HashSet<IItem> _named = []; // a large item has several slots
     private ILevelsService _levels = null!;
@@ -25,7 +26,6 @@ internal sealed class FullArms(Wares wares, string scene, IItemHolder putDown) :
     {
         _record = _saves.Load<LuggageSaveData>(LuggageSaveData.Key);
         _rider = World.Find<Player>()!;
-        _rider.PutDown = putDown;
         _levels.SceneChanged += Leave;
         Run(Arrive());
     }
@@ -42,42 +42,45 @@ internal sealed class FullArms(Wares wares, string scene, IItemHolder putDown) :
     private IEnumerator<Wait> Arrive()
     {
         while (_rider.CurrentMoveController == null) yield return Wait.Frame; // he is not ready yet
-        Unpack(_record.Carried, Arms);
-        if (!_record.PutDown.ContainsKey(scene)) _record.PutDown[scene] = [];
-        Unpack(_record.PutDown[scene], putDown);
+        var useless = _record.Carried.Find(name => !IsOfUse(name));
+        Sort();
+        foreach (var name in _record.Carried) Object.Add(new ItemSpawner { ItemPrefab = wares[WareRow.Find(name)!].Template, ItemHolder = Arms }).Spawn();
         _isOnJourney = false;
-        Watch(Arms);
-        Watch(putDown);
+        Arms.OnHeld += Note;
+        Arms.OnReserved += Note;
+        Arms.OnUnreserved += Note;
+        if (useless != null && WareRow.Find(useless) is { } ware && World.Find<OwnWords>() is { } voice)
+            Run(voice.SayInTime(() => $"No use for {ware.Icon.Inline} here! I left it behind for later."));
     }
 
-    private void Unpack(List<string> names, IItemHolder holder)
-    {
-        foreach (var name in names)
-            if (WareRow.Find(name) is { } ware) Object.Add(new ItemSpawner { ItemPrefab = wares[ware].Template, ItemHolder = holder }).Spawn();
-    }
+    private bool IsOfUse(string name) => PlaceRow.All.Any(place => place.Scene == scene
+        && (place.Product?.Name == name || place.Wares.Any(ware => ware.Name == name)));
 
-    private void Watch(IItemHolder holder)
+    private void Sort()
     {
-        holder.OnHeld += Note;
-        holder.OnReserved += Note;
-        holder.OnUnreserved += Note;
+        var (carried, behind) = (_record.Carried, _record.Behind);
+        var all = carried.Concat(behind).ToList();
+        carried.Clear();
+        carried.AddRange(all.Where(IsOfUse).Take(Arms.Slots.Count));
+        foreach (var name in carried) all.Remove(name);
+        behind.Clear();
+        behind.AddRange(all);
+        _saves.Save(LuggageSaveData.Key, _record);
     }
 
     private void Note(IItemHolder holder, ItemHolderEventArgs change)
     {
-        if (_isOnJourney) return;
-        var names = holder == putDown ? _record.PutDown[scene] : _record.Carried;
-        if (TryUpdate(names, holder)) _saves.Save(LuggageSaveData.Key, _record);
+        if (!_isOnJourney && TryUpdate(_record.Carried)) _saves.Save(LuggageSaveData.Key, _record);
     }
 
     /// <summary>Names also what is still on its way there, so that nothing is new when it arrives.</summary>
-    private bool TryUpdate(List<string> names, IItemHolder holder)
+    private bool TryUpdate(List<string> names)
     {
         _named.Clear();
         var hasChanged = false;
-        for (var i = 0; i < holder.Slots.Count; i++)
+        for (var i = 0; i < Arms.Slots.Count; i++)
         {
-            var slot = holder.Slots[i];
+            var slot = Arms.Slots[i];
             if ((slot.Item ?? slot.HoldingItem) is not { } item || !_named.Add(item)) continue;
             var place = _named.Count - 1;
             var name = item.ItemData.UniqueID;
@@ -91,15 +94,6 @@ internal sealed class FullArms(Wares wares, string scene, IItemHolder putDown) :
         return true;
     }
 
-    /// <summary>What he cannot carry besides the rest goes on waiting here.</summary>
-    private void Leave(string nextScene)
-    {
-        if (_isOnJourney) return;
-        _isOnJourney = true;
-        var waiting = _record.PutDown[scene];
-        var taken = Math.Min(waiting.Count, Arms.Slots.Count - _record.Carried.Count);
-        _record.Carried.AddRange(waiting[..taken]);
-        waiting.RemoveRange(0, taken);
-        _saves.Save(LuggageSaveData.Key, _record);
-    }
+    /// <summary>His arms are empty once the scene has ended, but not because he has given anything away.</summary>
+    private void Leave(string nextScene) => _isOnJourney = true;
 }

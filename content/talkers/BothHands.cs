@@ -14,5 +14,5 @@ internal sealed class BothHands : Component
     protected override void OnDestroyed() => _rider?.OnLoadReturned -= Explain;
 
     private void Explain(IItemHolder? shelf) =>
-        Object.Get<OwnWords>().Say($"I need both hands for this. {(shelf == _rider!.PutDown ? "I will pick that up on my way out." : "Back on the shelf!")}");
+        Object.Get<OwnWords>().Say($"I need both hands for this. {(shelf == null ? "Away with that!" : "Back on the shelf!")}");
 }

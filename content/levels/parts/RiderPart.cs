@@ -9,8 +9,6 @@ namespace Content.Levels;
 /// <summary>The rider, where he arrives, and what starts the scene once everything stands. It comes last in a scene's list.</summary>
 internal sealed class RiderPart(Func<SceneInMaking, Bootstrapper> start) : IScenePart
 {
-    private static readonly Vector2 BesideStart = new(1.6f, 0);
-
     public void Build(SceneInMaking scene)
     {
         new GameplayInstaller
@@ -20,8 +18,7 @@ internal sealed class RiderPart(Func<SceneInMaking, Bootstrapper> start) : IScen
             SpawnPoints = Arrivals.Build(scene.Root, scene.Scenery),
             Bootstrapper = scene.Root.Add(start(scene)),
         }.Install(scene.Container);
-        var putDown = Heap.Add(scene.Root, scene.Scenery.Relief.OnGround(scene.Scenery.Start + BesideStart));
-        scene.Root.Add(new FullArms(new(scene.Kit.Pieces), $"{scene.Level}", putDown));
+        scene.Root.Add(new FullArms(new(scene.Kit.Pieces), scene.Level));
         scene.Root.AddChild("Rider's words").With(
             new OwnWords(), new CallInVain(scene.Sounds), new Hellos(scene.Sounds), new BothHands(),
             new TooStrong(), new NotMeant(), new OnceMore(), new FoalNews(), new BoughtHorses(scene.Scenery),

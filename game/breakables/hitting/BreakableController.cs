@@ -80,7 +80,7 @@ public sealed class BreakableController : Component
         var isTooStrong = item.Level > _toolService.GetEffectiveLevel();
         if (isTooStrong && (_failedCount > MaxFailedCount || !_player.IsHandsEmpty)) return; // no load is thrown away for a blow that does nothing
         if (isTooStrong && !IsTried(item) || !_player.IsHandsEmpty && !IsWorthTheLoad(item)) return;
-        if (!_player.IsHandsEmpty) _player.ReturnLoad();
+        if (!_player.IsHandsEmpty) _player.FreeHands();
         _current = item;
         Mean(item);
         _player.EnableFullBodyLookAt(item.Center);

@@ -7,11 +7,12 @@ public sealed partial class Player
     private const float ReturnHeight = 4, ReturnSeconds = 0.9f, BetweenReturns = 0.08f;
     private const int KeptFree = 1; // for what a machine may be making right now
 
-    /// <summary>What he had in his arms flies back to where it is fetched, or else to where he has put it down.</summary>
+    /// <summary>What he had in his arms flies back to where it is fetched. Nothing tells that nobody has it or wants it any more.</summary>
     public event Action<IItemHolder?>? OnLoadReturned;
 
-    /// <summary>Where goods wait that no place of this scene gives out.</summary>
-    public IItemHolder? PutDown { get; set; }
+    private SaddleLoad? Load => Object.FindBelow<SaddleLoad>();
+
+    private bool IsToolInHand => ItemHolder.GetLastOrDefaultReservedSlot()?.Item is ITool;
 
     public void ClearHands()
     {
@@ -23,15 +24,27 @@ public sealed partial class Player
         }
     }
 
-    /// <summary>It waits for him behind the saddle, for he gets off for something that takes both hands.</summary>
-    public void LeaveLoad(SceneObject saddle) => ItemHolder.Slots[0].Transform.FindAbove<SaddleLoad>()?.Leave(saddle);
+    /// <summary>What he carries stays behind the saddle if he gets off for something that takes both hands.</summary>
+    public void GetOff(SceneObject saddle, bool leavesLoad) => Load?.GetOff(saddle, leavesLoad);
 
+    public void FreeHands()
+    {
+        if (IsToolInHand || Load?.TryLeave() != true) ReturnLoad();
+    }
+
+    /// <summary>It waits beside him while he works with both hands.</summary>
+    public void SetLoadDown(Vector3 work)
+    {
+        if (!IsHandsEmpty && !IsToolInHand) Load?.SetDown(work);
+    }
+
+    /// <summary>Whatever he carries flies back to where it is fetched.</summary>
     public void ReturnLoad()
     {
         var shelf = default(IItemHolder);
         for (var seconds = ReturnSeconds; ItemHolder.GetLastOrDefaultReservedSlot()?.Item is { } item; seconds += BetweenReturns)
         {
-            shelf = HomeOf(item) ?? PutDown;
+            shelf = HomeOf(item);
             Return(item, shelf, seconds);
         }
         OnLoadReturned?.Invoke(shelf);

@@ -60,7 +60,7 @@ public sealed partial class RidingMoveController
         DisablePhysics();
         TiltTarget.TurnLocalTo(Quaternion.Identity, RightingTime);
         ShowPlayer(player);
-        if (_mark == null && _wish.IsForAxe) player.LeaveLoad(MountController.RiderSpot);
+        player.GetOff(MountController.RiderSpot, leavesLoad: _mark == null && _wish.IsForAxe);
         _messagingClient.Publish(new HorseDismountMessage());
         MountController.Dismount(() => StepToMark(player), IsRightSideBetter(_mark ?? _wish.FindWork()));
     }

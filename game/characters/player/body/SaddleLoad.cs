@@ -1,20 +1,26 @@
 namespace GameCore.Gameplay;
 
 /// <summary>
-/// What the rider carries goes behind the saddle while he rides, and back into his arms afterwards. Who gets off for something that takes both hands
-/// leaves it there until he rides on, gives or takes something, or goes far from his horse. What is left of it closes up when he gives some away, so
-/// that nothing hangs in the air where the rest was.
+/// What the rider carries goes behind the saddle while he rides, and back into his arms afterwards. Whoever clears something beside his horse leaves it
+/// there until he rides on, gives or takes something, or goes far from her. Who works with his hands for a guest sets it down beside him until he takes a
+/// step. What is left of it closes up when he gives some away, so that nothing hangs in the air where the rest was.
 /// </summary>
 public sealed class SaddleLoad : Component, ILateStep
 {
     private const float Seconds = 0.4f, SecondsToClose = 0.2f;
-    private const float Far = 15; // metres
+    private const float Far = 15, Step = 0.7f; // metres from his horse, and from where he has set it down
+    private const float AtHand = 5; // metres to his horse
+    private const float Beside = 0.8f, Arc = 0.3f; // metres aside, and up for each metre
 
     private IItemSlot[] _inOrder = []; // those with something in them first
     private Vector3[] _places = [];
     private Vector3 _inArms;
     private bool _isInSaddle;
     private SceneObject? _saddle; // behind which it waits for him
+    private SceneObject? _lastSaddle; // from which he has got off
+    private (Vector3 Spot, Vector3 Rider)? _ground; // on which it waits, and where he stood then
+    private Vector3 _from;
+    private float _way; // that it has gone from there, from 0 to 1
 
     /// <summary>As seen from the rider in the saddle.</summary>
     public required Vector3 BehindSaddle { get; init; }
@@ -22,22 +28,47 @@ public sealed class SaddleLoad : Component, ILateStep
     /// <summary>It waits on his horse, and he is on foot.</summary>
     public bool IsLeft => _saddle != null;
 
+    private bool IsElsewhere => _saddle != null || _ground != null;
+
+    private SceneObject Rider => Object.Parent!;
+
     private CharacterItemHolderController? Arms => Object.FindAbove<CharacterItemHolderController>();
 
-    /// <summary>It stays on the horse from which he gets off, and stays his.</summary>
-    public void Leave(SceneObject saddle)
+    /// <summary>He gets off, and may leave it there. It stays his.</summary>
+    public void GetOff(SceneObject saddle, bool isLeft)
     {
-        if (Object.Get<IItemHolder>().IsEmpty) return;
-        _saddle = saddle;
-        Arms?.IsLoadElsewhere = true;
+        _lastSaddle = saddle;
+        if (isLeft && !Object.Get<IItemHolder>().IsEmpty) Leave(saddle);
+    }
+
+    /// <summary>Back behind the saddle, if his horse is at hand.</summary>
+    public bool TryLeave()
+    {
+        if (_lastSaddle is not { } saddle || !IsWithin(AtHand, saddle)) return false;
+        Leave(saddle);
+        return true;
+    }
+
+    /// <summary>He needs both hands for what he turns to, and has nothing between it and himself.</summary>
+    public void SetDown(Vector3 work)
+    {
+        if (IsElsewhere || _isInSaddle) return;
+        _ground = (FindGround(work), Rider.Position);
+        PutAway();
     }
 
     void ILateStep.LateStep(float seconds)
     {
-        if (_saddle is not { } saddle) return;
-        if (saddle.IsAlive() && saddle.IsActive && Vector3.Distance(saddle.Position, Object.Parent!.Position) < Far)
-            Object.Place(saddle.ToWorld(BehindSaddle), saddle.Rotation);
-        else Move(isInSaddle: false);
+        if (!IsElsewhere) return;
+        if (_ground is var (_, rider) ? Vector3.Distance(Rider.Position, rider) > Step : !IsWithin(Far, _saddle!))
+        {
+            Move(isInSaddle: false);
+            return;
+        }
+        _way = _way.Toward(1, seconds / Seconds);
+        var to = _ground?.Spot ?? _saddle!.ToWorld(BehindSaddle);
+        var height = Vector3.Distance(_from, to) * Arc * 4 * _way * (1 - _way);
+        Object.Place(Vector3.Lerp(_from, to, _way) + Vector3.UnitY * height, _saddle?.Rotation ?? Quaternion.Identity);
     }
 
     protected override void OnCreated()
@@ -64,9 +95,28 @@ public sealed class SaddleLoad : Component, ILateStep
         if (_saddle == null) Move(isInSaddle: false);
     }
 
+    private void Leave(SceneObject saddle)
+    {
+        _saddle = saddle;
+        _isInSaddle = true;
+        CloseUp();
+        PutAway();
+    }
+
+    private void PutAway()
+    {
+        Object.StopTweens();
+        _from = Object.Position;
+        _way = 0;
+        Arms?.IsLoadElsewhere = true;
+    }
+
+    private bool IsWithin(float metres, SceneObject saddle) =>
+        saddle.IsAlive() && saddle.IsActive && Vector3.Distance(saddle.Position, Rider.Position) < metres;
+
     private void Change()
     {
-        if (_saddle == null) CloseUp();
+        if (!IsElsewhere) CloseUp();
         else Move(isInSaddle: false);
     }
 
@@ -75,10 +125,21 @@ public sealed class SaddleLoad : Component, ILateStep
         _isInSaddle = isInSaddle;
         Move(Object, isInSaddle ? BehindSaddle : _inArms, Seconds);
         CloseUp();
-        if (_saddle == null) return;
+        if (!IsElsewhere) return;
         _saddle = null;
+        _ground = null;
         Object.TurnLocalTo(Quaternion.Identity, Seconds);
         Arms?.IsLoadElsewhere = false;
+    }
+
+    /// <summary>To his left or right in the picture, so that neither hides the other, and rather behind him.</summary>
+    private Vector3 FindGround(Vector3 work)
+    {
+        var here = Rider.Position;
+        var right = (World.Views.Camera?.Object.Right ?? Vector3.UnitX).WithY(0);
+        var aside = Vector3.Normalize(right) * (Vector3.Dot(right, work - here) > 0 ? -Beside : Beside);
+        var spot = World.Space.Ways.IsStraight(here, here + aside) ? here + aside : here - aside;
+        return spot.WithY(World.Space.HeightAt(spot));
     }
 
     private void CloseUp()

@@ -50,6 +50,6 @@ public interface IPlayer
     /// <summary>Whatever he carries falls, and is lost.</summary>
     void ClearHands();
 
-    /// <summary>Whatever he carries flies back to where it is fetched, because he needs both hands.</summary>
-    void ReturnLoad();
+    /// <summary>Whatever he carries goes behind the saddle if his horse is at hand, or else flies back to where it is fetched.</summary>
+    void FreeHands();
 }

@@ -8,6 +8,6 @@ public sealed class LuggageSaveData : RootSaveData
 
     public List<string> Carried = [];
 
-    /// <summary>What he has put down in each scene until he leaves it.</summary>
-    public SerializableDictionary<string, List<string>> PutDown = new();
+    /// <summary>What waits for him until he is where it is needed again.</summary>
+    public List<string> Behind = [];
 }
