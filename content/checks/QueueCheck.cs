@@ -12,6 +12,8 @@ internal static class QueueCheck
     private const float Knee = 0.5f, Shin = 0.15f; // metres above the ground, and about their middle
     private const float Width = 0.65f; // metres: of somebody with his arms
 
+    private static readonly Vector3 Back = new(0, 0, -0.75f); // half a horse and half a person
+
     /// <summary>In a scene where everything is built. What is cleared away before then does not count.</summary>
     public static void Look(World world, Faults faults)
     {
@@ -35,6 +37,9 @@ internal static class QueueCheck
             foreach (var other in people.AsSpan(index + 1))
                 if (Vector3.Distance(one.Position, other.Position) < Width) faults.Add(one.Path, $"who stands {At(one)} stands in whoever is at {other.Path}");
         }
+        foreach (var spot in world.All<WorkSpot>())
+            if (IsBehindCounter(spot) && world.Space.Ways.IsFree(spot.Post.Object.Position) && !world.Space.Ways.IsFree(spot.Post.Object.ToWorld(Back)))
+                faults.Add(spot.Object.Path, $"who serves {At(spot.Post.Object)} finds no room to step aside for the rider's horse");
         HorseQueueCheck.Look(world, faults);
     }
 
@@ -44,6 +49,8 @@ internal static class QueueCheck
         world.Space.InSphere(spot + Vector3.UnitY * Knee, Shin, around, Layers.Solid);
         return around.Find(static one => one.Object.FindAbove<BreakableItem>() == null)?.Object.Name;
     }
+
+    private static bool IsBehindCounter(WorkSpot spot) => PlaceRow.All.Any(row => row.Name == spot.Object.Name && QueueSpots.Length(row.Kind) > 0);
 
     /// <summary>Neither a horse's nor one from which he goes home.</summary>
     private static bool IsOnFoot(ActorSlot slot) => slot.Object.FindAbove<ActorInteractablePlace>() is { } place
