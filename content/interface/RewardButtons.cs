@@ -10,19 +10,15 @@ public static class RewardButtons
 
     public static RewardFace Continue(string words, float letters = 42) => new(ButtonType.Continue, Cream, Label(words, On(Cream, letters)));
 
-    /// <summary>Says what it takes: a look at a page of the album, or a skip token while there is one.</summary>
-    /// <param name="wordsWithToken">What it says for the latter, if its words name the cost themselves.</param>
-    public static RewardFace Video(string words, float letters = 40, string? wordsWithToken = null)
+    /// <summary>Says what it takes: a look at a photo in the album, or a skip token while there is one.</summary>
+    public static RewardFace Video(string words, float letters = 40)
     {
-        var film = Sign(Icon.Album, words, "see a page");
-        var token = Sign(Icon.SkipToken, wordsWithToken ?? words, "1 skip token");
+        var film = Sign(Icon.Album, "see a photo first");
+        var token = Sign(Icon.SkipToken, "1 skip token");
         return new(ButtonType.RV, Blue, Box(film, token), new RvRewardButtonClickLogicData { VideoLook = film, TokenLook = token });
 
-        SceneObject Sign(Icon icon, string text, string cost)
-        {
-            var label = Label(text, On(Blue, letters));
-            return Row(Tight, Picture(icon.Sprite, 1.4f * letters), wordsWithToken == null ? Column(0, label, Label(cost, On(Blue, 0.65f * letters))) : label);
-        }
+        SceneObject Sign(Icon icon, string cost) =>
+            Row(Tight, Picture(icon.Sprite, 1.4f * letters), Column(0, Label(words, On(Blue, letters)), Label(cost, On(Blue, 0.65f * letters))));
     }
 
     public static RewardFace Gems(int price, float letters = 46)

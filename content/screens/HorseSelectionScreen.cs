@@ -75,7 +75,7 @@ public static class HorseSelectionScreen
         var title = Banner("Choose your first horse", Honey).At(0.5f, 0, 0, 34).Comes(Motions.Drop);
         var gems = Purses.Of(CurrencyType.Gem).At(0, 0, 28, 28);
         // Here one meets that sign for the first time.
-        var album = Label($"{Icon.Album.Inline} First you see a page of Rose's album.", On(Plum, 34)).At(0.5f, 1, 250, -48);
+        var album = Label($"{Icon.Album.Inline} A photo from Rose's album comes first.", On(Plum, 34)).At(0.5f, 1, 250, -48);
         one.Add(Veil(Box(title, panel, gems, close, album).Full()));
         screen = one.Add(new HorseSelectionUI
         {

@@ -15,7 +15,7 @@ public static class SettingsScreen
         var sounds = Setting(Icon.Sound, "Sounds", Slider);
         var vibration = Setting(Icon.Vibration, "Vibration", Switch);
         var horse = Setting(Icon.Whistle, "Horse follows you", Switch);
-        var skipping = Setting(Icon.SkipToken, "Skip album pages", Switch);
+        var skipping = Setting(Icon.SkipToken, "Skip album photos", Switch);
         skipping.Add(new SkipPagesSetting { SettingUI = skipping.Get<SettingUI>() });
         var privacy = Press(Cream, "Privacy", Icon.Privacy, 36).AsButton("privacy");
         var version = Label("", Small, 1, 1);

@@ -52,6 +52,13 @@ internal sealed class OwnWords : Component, IFrameStep
         _spokenAt = Here;
     }
 
+    /// <summary>Nothing that anybody has to know, so other words may follow at once.</summary>
+    public void SayInPassing(string words)
+    {
+        Say(words);
+        _silentAt = World.Clock.RealTime;
+    }
+
     /// <summary>As soon as he would be heard, and whatever was shown is out of the way.</summary>
     public IEnumerator<Wait> SayInTime(Func<string> words)
     {

@@ -18,7 +18,7 @@ internal static class RanchGifts
         Nodes =
         [
             Free("gift_1", "Gems to welcome you", CurrencyType.Gem, 5),
-            Free("gift_2", "A token that skips an album page", CurrencyType.SkipRv, 1),
+            Free("gift_2", "A token that skips an album photo", CurrencyType.SkipRv, 1),
             Paid("gift_3", "Gems, and two skip tokens", products[PurchasingObjects.ChainOffer1], Icon.SkipToken),
             Free("gift_4", "Gems to thank you", CurrencyType.Gem, 10),
             Paid("gift_5", "Gems, and five skip tokens", products[PurchasingObjects.ChainOffer2], Icon.SkipToken),

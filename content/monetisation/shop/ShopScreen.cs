@@ -53,7 +53,7 @@ internal static class ShopScreen
         ShopUnitCatalog = new(new Dictionary<string, Template>(units)
         {
             ["gems_header"] = Header(Icon.Gem, "for rarer foals, famous guests and work done at once. Each pile is here once a day."),
-            ["tokens_header"] = Header(Icon.SkipToken, "each skips a page of Rose's album, and you still get its reward. Each pack is here once a day."),
+            ["tokens_header"] = Header(Icon.SkipToken, "each skips a photo from Rose's album, and you still get its reward. Each pack is here once a day."),
             ["gifts_header"] = Header(Icon.Gift),
         }),
         Groups = groups,

@@ -13,8 +13,7 @@ internal static class OfferButtons
 
     public static Template Continue { get; } = new("continue", one => Dress(one, Low, RewardButtons.Continue("No, thanks")));
 
-    public static Template Video { get; } = new("watch", static one =>
-        Dress(one, Tall, RewardButtons.Video("See a page first", Letters, "Use a skip token")).Swings(Breath));
+    public static Template Video { get; } = new("watch", static one => Dress(one, Tall, RewardButtons.Video("Yes, please!", Letters)).Swings(Breath));
 
     public static Template Payment { get; } = new("pay", one => Dress(one, Tall, RewardButtons.Store(Letters)));
 

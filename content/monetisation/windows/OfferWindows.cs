@@ -78,7 +78,7 @@ internal sealed class OfferWindows(Container level)
         UseTimer = true,
         PopupStyle = PopupStylePreset.Yellow,
         PreviewItem = _previews.Tokens,
-        TextZone = new("Each token takes the place of an album page: the reward is yours at once."),
+        TextZone = new("Each token takes the place of an album photo: the reward is yours at once."),
     };
 
     public static DownAreaConfig Stats(params StatBonusData[] bonuses) =>

@@ -7,7 +7,8 @@ public sealed class ToolLevelUI : Component
 {
     private const float Admired = 4, Burst = 2; // seconds: for which a new place is looked at, and in which its stars fly off
     private const float Away = 1; // metres from where it was built
-    private const float Rest = 0.5f; // seconds: a hand that changes its key has not stopped yet
+    private const float Rest = 1.5f, Halt = 0.5f; // seconds: for which one stops on one's way, and in which a hand changes its key
+    private const float Patience = 30; // also in seconds: whoever has not rested by then gets it at the next halt
     private const float LookEvery = 0.1f; // seconds: a little later it would come to whoever has just set off again
 
     private ILevelUpUI _levelUpUI = null!;
@@ -20,7 +21,7 @@ public sealed class ToolLevelUI : Component
     private IUIChainService? _screens;
     private Tween _levelUpPopup;
     private bool _isFillingForLevel;
-    private double _builtAt = double.MinValue;
+    private double _builtAt = double.MinValue, _filledAt;
     private Vector3 _builtFrom;
 
     public string LevelTMPFormat { get; init; } = "Lvl {0}";
@@ -39,7 +40,8 @@ public sealed class ToolLevelUI : Component
     /// <summary>The stars come from something new, and he still stands where he has paid for it.</summary>
     private bool IsAdmiring => World.Clock.RealTime < _builtAt + Admired && Vector3.Distance(Rider, _builtFrom) < Away;
 
-    private bool IsUnderWay => _player is { IsSteered: true } || _player?.Intent is { } intent && intent.Rested() < Rest;
+    private bool IsUnderWay => _player is { IsSteered: true }
+        || _player?.Intent is { } intent && intent.Rested() < (World.Clock.RealTime > _filledAt + Patience ? Halt : Rest);
 
     /// <summary>He does something in a screen, and would lose sight of it. The card of the last level takes the next one in.</summary>
     private bool IsInScreen => _screens is { IsRunningInBackground: false } && _levelUpUI is not UIRootElementMono { IsAskedFor: true };
@@ -63,9 +65,13 @@ public sealed class ToolLevelUI : Component
 
     /// <summary>
     /// Only the popup of the latest level comes. It waits for the end of a great moment and of a look elsewhere, until what has just been built was
-    /// seen, until he stands, and until he has closed the screen in which he is.
+    /// seen, until he stands for a moment, and until he has closed the screen in which he is.
     /// </summary>
-    public void ShowLevelUpPopupAsync(int level) => ShowPopup(level, ShowLevelUpDelay);
+    public void ShowLevelUpPopupAsync(int level)
+    {
+        _filledAt = World.Clock.RealTime;
+        ShowPopup(level, ShowLevelUpDelay);
+    }
 
     protected override void OnDestroyed()
     {

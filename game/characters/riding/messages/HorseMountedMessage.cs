@@ -1,4 +1,4 @@
 namespace GameCore.Gameplay.Riding.Messages;
 
 /// <summary>The player sits in the saddle and steers the horse.</summary>
-internal readonly record struct HorseMountedMessage;
+public readonly record struct HorseMountedMessage;

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Content.Places;
+namespace Content.Talkers;
 
 /// <summary>What the rider says to his own horse, with her name in it. It is put together once, and anew when she is called something else.</summary>
 /// <param name="patterns">With {0} for the name.</param>
