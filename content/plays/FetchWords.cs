@@ -62,10 +62,7 @@ internal sealed class FetchWords(IPlayStage stage, PlayLine line)
 
     private IEnumerable GetOff(Vector3 spot)
     {
-        foreach (var frame in new Calm(stage, line.Wrong).Reach()) yield return frame;
-        foreach (var frame in RideWords.Mount(stage, line)) yield return frame;
-        HoofWords.Put(World, spot, yaw: 0);
-        yield return null;
+        foreach (var frame in RideWords.MountAt(stage, line, spot, yaw: 0)) yield return frame;
         Horse.DismountTo(spot);
         for (var end = World.Clock.Time + GettingOff; Horse.IsMounted && World.Clock.Time < end;) yield return null;
         foreach (var frame in new Hand(stage).Wait(Work)) yield return frame;

@@ -75,7 +75,7 @@ internal sealed class GateWords
         _isThrough = false;
         for (var end = World.Clock.Time + Riding; World.Clock.Time < end && !_isThrough;)
         {
-            World.Input.Feed(new(InputKind.Stick, Flattening.Flat(Vector3.Transform(Along(key), Angles.Turn(0, -World.Views.Yaw, 0)))));
+            HoofWords.Steer(World, Along(key));
             yield return null;
             var way = Horse.Position - _middle;
             var isBetweenPosts = MathF.Abs(Vector3.Dot(way, Along(yaw + 90))) < _width / 2; // and not over the fence beside them

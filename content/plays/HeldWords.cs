@@ -46,12 +46,9 @@ internal sealed class HeldWords
         var (silent, shut, led, home) = (0, 0, 0, Here);
         for (var time = 0; time < times; time++)
         {
-            foreach (var frame in new Calm(_stage, _line.Wrong).Reach()) yield return frame;
-            foreach (var frame in RideWords.Mount(_stage, _line)) yield return frame;
-            using var unasked = new LeftAlone(World);
             var (start, key) = _starts.Choose(home);
-            HoofWords.Put(World, start, key);
-            yield return null;
+            foreach (var frame in RideWords.MountAt(_stage, _line, start, key)) yield return frame;
+            using var unasked = new LeftAlone(World);
             var (last, since, isTold) = (start, World.Clock.Time, false);
             var (longest, at) = (0.0, start);
             var bearings = new Bearings(start, AnyStart.Along(key), AnyStart.Along(key - key % (2 * Key)), AnyStart.Along(key + key % (2 * Key)));
@@ -99,5 +96,5 @@ internal sealed class HeldWords
     }
 
     private void Push(float yaw) =>
-        World.Input.Feed(new(InputKind.Stick, Flattening.Flat(Vector3.Transform(AnyStart.Along(yaw), Angles.Turn(0, -World.Views.Yaw, 0)))));
+        HoofWords.Steer(World, AnyStart.Along(yaw));
 }

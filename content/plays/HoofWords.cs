@@ -47,6 +47,10 @@ internal static class HoofWords
         horse.RidingMoveController.StepUpTo(horse.Object.Position);
     }
 
+    /// <summary>As if a key were held that points there, wherever the camera looks.</summary>
+    public static void Steer(World world, Vector3 way) =>
+        world.Input.Feed(new(InputKind.Stick, Flattening.Flat(Vector3.Transform(way, Angles.Turn(0, -world.Views.Yaw, 0)))));
+
     private static IEnumerable Try(IPlayStage stage, PlayLine line)
     {
         var unnoticed = 0;

@@ -71,10 +71,7 @@ internal sealed class LeaveWords
 
     private IEnumerable GetOff(Vector3 spot, float yaw)
     {
-        foreach (var frame in new Calm(_stage, _line.Wrong).Reach()) yield return frame;
-        foreach (var frame in RideWords.Mount(_stage, _line)) yield return frame;
-        HoofWords.Put(World, spot, yaw);
-        yield return null;
+        foreach (var frame in RideWords.MountAt(_stage, _line, spot, yaw)) yield return frame;
         Horse.DismountTo(spot);
         for (var end = World.Clock.Time + GettingOff; Horse.IsMounted && World.Clock.Time < end;) yield return null;
         if (Horse.IsMounted) throw _line.Wrong("the rider on his feet", "him in the saddle");

@@ -51,7 +51,7 @@ internal sealed class LooseReins(IPlayStage stage, PlayLine line)
             var missed = float.Lerp(-Early, Late, _chance.NextSingle());
             for (var end = World.Clock.Time + Going; World.Clock.Time < end && Vector3.Dot(aim - Here, way) > -missed;)
             {
-                World.Input.Feed(new(InputKind.Stick, Flattening.Flat(Vector3.Transform(way, Angles.Turn(0, -World.Views.Yaw, 0)))));
+                HoofWords.Steer(World, way);
                 yield return null;
             }
             World.Input.Feed(new(InputKind.Stick, default(Vector2)));

@@ -48,14 +48,11 @@ internal sealed class PostWords(IPlayStage stage, PlayLine line, string piece)
                     var start = foot + aside * miss - way * runUp;
                     if (!LeadsPast(start, way, runUp + Beyond) || !Ways.IsReachable(home, start)) continue;
                     if (World.Find<Thoroughfare>(door => door.IsNear(start)) != null) continue; // whoever stops there is gone
-                    foreach (var frame in new Calm(stage, line.Wrong).Reach()) yield return frame;
-                    foreach (var frame in RideWords.Mount(stage, line)) yield return frame;
-                    HoofWords.Put(World, start, yaw);
-                    yield return null;
+                    foreach (var frame in RideWords.MountAt(stage, line, start, yaw)) yield return frame;
                     var (stood, began) = (0f, World.Clock.Time);
                     while (World.Clock.Time < began + Riding && Vector3.Dot(Horse.Object.Position - foot, way) < Beyond / 2 && Horse.IsEnabled)
                     {
-                        World.Input.Feed(new(InputKind.Stick, Flattening.Flat(Vector3.Transform(way, Angles.Turn(0, -World.Views.Yaw, 0)))));
+                        HoofWords.Steer(World, way);
                         yield return null;
                         if (World.Clock.Time > began + Setting && Horse.GetSpeed() < Standing && !IsOnMark) stood += World.Clock.Delta;
                     }

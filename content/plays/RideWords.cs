@@ -76,6 +76,15 @@ internal sealed class RideWords
     /// <summary>Nothing is open any more, and he sits on his horse.</summary>
     public static IEnumerable Mount(IPlayStage stage, PlayLine line) => new RideWords(stage).GetOn(line);
 
+    /// <summary>The same, and she stands there.</summary>
+    public static IEnumerable MountAt(IPlayStage stage, PlayLine line, Vector3 spot, float yaw)
+    {
+        foreach (var frame in new Calm(stage, line.Wrong).Reach()) yield return frame;
+        foreach (var frame in Mount(stage, line)) yield return frame;
+        HoofWords.Put(stage.World, spot, yaw);
+        yield return null;
+    }
+
     /// <summary>Rides there from wherever he sits on his horse, until he is there or held up.</summary>
     public static IEnumerable RideTo(IPlayStage stage, SceneObject goal) => new RideWords(stage).RideTo(goal, []);
 

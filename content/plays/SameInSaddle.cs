@@ -159,7 +159,7 @@ internal sealed class SameInSaddle
         for (var end = since + Riding; World.Clock.Time < end && World.Clock.Time - since < Glimpse;)
         {
             if (Vector3.Distance(Mover.Position, last) > Headway) (last, since) = (Mover.Position, World.Clock.Time);
-            World.Input.Feed(new(InputKind.Stick, Flattening.Flat(Vector3.Transform(way, Angles.Turn(0, -World.Views.Yaw, 0)))));
+            HoofWords.Steer(World, way);
             yield return null;
         }
         World.Input.Feed(new(InputKind.Stick, default(Vector2)));

@@ -45,12 +45,9 @@ internal sealed class SecondThoughtWords
         var (home, leaps) = (Here, 0);
         for (var time = 0; time < times; time++)
         {
-            foreach (var frame in new Calm(_stage, _line.Wrong).Reach()) yield return frame;
-            foreach (var frame in RideWords.Mount(_stage, _line)) yield return frame;
-            using var unasked = new LeftAlone(World);
             var (start, key) = _starts.Choose(home);
-            HoofWords.Put(World, start, key);
-            yield return null;
+            foreach (var frame in RideWords.MountAt(_stage, _line, start, key)) yield return frame;
+            using var unasked = new LeftAlone(World);
             var (isInAir, hasLanded, landed, made) = (false, true, World.Clock.Time, float.NegativeInfinity);
             var next = World.Clock.Time + Between(Shortest, Longest);
             for (var end = World.Clock.Time + Riding; World.Clock.Time < end || !Horse.IsEnabled;)
@@ -60,7 +57,7 @@ internal sealed class SecondThoughtWords
                     key = (key + _chance.Next(1, 8) * Key) % 360;
                     (next, hasLanded, made) = (World.Clock.Time + Between(Turning, Longest), false, float.NegativeInfinity);
                 }
-                World.Input.Feed(new(InputKind.Stick, Flattening.Flat(Vector3.Transform(AnyStart.Along(key), Angles.Turn(0, -World.Views.Yaw, 0)))));
+                HoofWords.Steer(World, AnyStart.Along(key));
                 yield return null;
                 if (isInAir && Horse.IsEnabled && IsWet()) Report("lands in water", start, key);
                 if (!isInAir && !Horse.IsEnabled)

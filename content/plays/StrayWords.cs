@@ -64,7 +64,7 @@ internal sealed class StrayWords
             var (last, since) = (start, World.Clock.Time);
             for (var end = since + Riding; World.Clock.Time < end && World.Clock.Time - since < HeldFor && IsInSaddle;)
             {
-                World.Input.Feed(new(InputKind.Stick, Flattening.Flat(Vector3.Transform(way, Angles.Turn(0, -World.Views.Yaw, 0)))));
+                HoofWords.Steer(World, way);
                 yield return null;
                 if (Vector3.Distance(Horse.Position, last) > Headway) (last, since) = (Horse.Position, World.Clock.Time);
             }

@@ -59,7 +59,7 @@ internal sealed class TurnWords
             var within = 0f;
             for (var end = World.Clock.Time + Riding; World.Clock.Time < end && IsSteered;)
             {
-                World.Input.Feed(new(InputKind.Stick, Flattening.Flat(Vector3.Transform(way, Angles.Turn(0, -World.Views.Yaw, 0)))));
+                HoofWords.Steer(World, way);
                 yield return null;
                 if (IsInSomething()) within += World.Clock.Delta;
             }

@@ -50,7 +50,7 @@ internal sealed class WadeWords
             var (start, way, within) = (Mover.Position, Mover.Forward, 0f);
             for (var end = World.Clock.Time + Longest; World.Clock.Time < end && Vector3.Dot(Mover.Position - start, way) < RunUp + Beyond;)
             {
-                World.Input.Feed(new(InputKind.Stick, Flattening.Flat(Vector3.Transform(way, Angles.Turn(0, -World.Views.Yaw, 0)))));
+                HoofWords.Steer(World, way);
                 yield return null;
                 if (IsInSomebody()) within += World.Clock.Delta;
             }
