@@ -19,6 +19,7 @@ internal static class CarrierHelper
                 .. Complaint(job),
                 .. Courtesy(shelves),
                 .. TheyWantYou.Around(job),
+                .. Rests(job),
             ]),
             Holders = shelves,
             Spawners = Shelves(job.Sources, TransferType.Output, job.Wares),
@@ -35,6 +36,16 @@ internal static class CarrierHelper
         {
             Words = [$"The first {ware.Icon.Inline} are for you. Then it is my turn!", $"Show me how you carry {ware.Icon.Inline}. I learn fast!"],
         };
+
+    private static Awaits[] Rests(Job job)
+    {
+        var wares = string.Join(" and ", job.Wares.Select(static name => WareRow.Find(name)!.Icon.Inline));
+        return
+        [
+            new(static one => one.Get<CarrierAssistant>().TargetHolder == null) { Words = [$"All full! I bring more {wares} as soon as there is room."] },
+            new(static one => one.Get<CarrierAssistant>().IsWaitingForGoods) { Words = [$"No {wares} to fetch yet. I wait for more!"] },
+        ];
+    }
 
     /// <summary>Only one who feeds a machine depends on who carries on.</summary>
     private static HeldUp[] Complaint(Job job)

@@ -2,47 +2,65 @@ using Content.Talkers;
 
 namespace Content.Helpers;
 
-/// <summary>Why a helper stands about. He says that to a rider who comes near, for as long as it is so.</summary>
+/// <summary>Why a helper stands about. He says that to a rider who comes near, for as long as it is so. One speaks after the other.</summary>
 internal abstract class Excuse : Component
 {
     private const float Earshot = 5; // metres
-    private const float Look = 0.5f, Reading = 5, Silence = 45; // seconds
+    private const float Look = 0.5f, Reading = 5; // seconds
 
-    private IPlayer _rider = null!;
+    private static readonly Predicate<Excuse> _isRead = static one => one.World.Clock.Time < one._isReadUntil;
+
+    private Intent? _rider;
     private List<Excuse>? _all; // that he may have
     private double _isReadUntil;
 
     public required string[] Words { get; init; }
 
+    /// <summary>The same for which it has to be so, with the rider near.</summary>
+    protected virtual float Patience => 0;
+
+    /// <summary>And until he says it again.</summary>
+    protected virtual float Silence => 45;
+
     protected abstract bool Holds { get; }
 
-    protected override void OnStarted()
-    {
-        var bubble = Bubble.Over(Object, Reading, Words);
-        bubble.SpeechText.Object.Name = GetType().Name; // for plays
-        Run(Watch(bubble));
-    }
+    /// <summary>For how many seconds whoever hears him has stood there.</summary>
+    protected float Stay => _rider!.Stood();
 
-    [Inject]
-    private void Construct(IPlayer rider) => _rider = rider;
-
-    private IEnumerator<Wait> Watch(SpeechBubbleWUI bubble)
+    /// <summary>One of another kind holds now.</summary>
+    protected bool HasOther
     {
-        while (true)
+        get
         {
-            yield return Wait.Seconds(Look);
-            if (Vector3.Distance(_rider.CameraTarget.Position, Object.Position) > Earshot || !Holds || IsReadingOther()) continue;
-            _isReadUntil = World.Clock.Time + Reading;
-            bubble.Show();
-            yield return Wait.Seconds(Silence);
+            foreach (var one in _all ??= Object.All<Excuse>())
+                if (one.GetType() != GetType() && one.Holds) return true;
+            return false;
         }
     }
 
-    /// <summary>Nobody says two things at once.</summary>
-    private bool IsReadingOther()
+    protected override void OnStarted()
     {
-        foreach (var one in _all ??= Object.All<Excuse>())
-            if (World.Clock.Time < one._isReadUntil) return true;
-        return false;
+        if (_rider == null) return;
+        var bubble = Bubble.Over(Object, Reading, Words);
+        bubble.SpeechText.Object.Name = GetType().Name; // for plays
+        Run(Watch(_rider, bubble));
+    }
+
+    [Inject]
+    private void Construct(Intent? rider = null) => _rider = rider;
+
+    private IEnumerator<Wait> Watch(Intent rider, SpeechBubbleWUI bubble)
+    {
+        for (var held = 0f; ; held += Look)
+        {
+            yield return Wait.Seconds(Look);
+            if (Vector3.Distance(rider.Here, Object.Position) > Earshot || !Holds) held = 0;
+            else if (held >= Patience && World.Find(_isRead) == null)
+            {
+                _isReadUntil = World.Clock.Time + Reading;
+                bubble.Show();
+                yield return Wait.Seconds(Silence);
+            }
+        }
     }
 }

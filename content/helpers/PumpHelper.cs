@@ -1,3 +1,4 @@
+using Content.Interface;
 using Content.Places;
 using Content.Tables;
 
@@ -12,7 +13,11 @@ internal static class PumpHelper
         return job.Offer(new PumpAssistantFactory
         {
             AssistantWorldHolder = job.Home,
-            AssistantsData = job.Both(static () => [new PumpAssistantStateMachineInstaller(), new PumpAssistant()]),
+            AssistantsData = job.Both(static () =>
+            [
+                new PumpAssistantStateMachineInstaller(), new PumpAssistant(),
+                new Awaits(static one => !one.Get<PumpAssistant>().Context.HasRoom) { Words = [$"All full! I pump again when {Icon.Water.Inline} runs low."] },
+            ]),
             PumpInteractableArea = pump.Get<WorkSpot>().Post,
             FirstTime = job.FirstTimes?.Working(pump, MissionKind.WaterPump, MissionKind.BarnWaterPump),
             LiquidHolders = [.. job.WorkPlaces.SelectMany(place => place.All<LiquidHolder>())],

@@ -19,6 +19,7 @@ internal static class RegisterHelper
                 .. Complaints(job, spots),
                 .. Thirst(job, spots),
                 .. TheyWantYou.Around(job, spots),
+                new Awaits(_ => !Array.Exists(spots, static spot => spot.GuestsCount > 0)) { Words = ["No guests just now. I wait for the next one!"] },
             ]),
             RegistrationSpots = spots,
             WorkPlaces = job.Served,

@@ -11,7 +11,11 @@ internal static class ToolHelper
         return job.Offer(new ToolAssistantFactory
         {
             AssistantWorldHolder = job.Home,
-            AssistantsData = job.Both(static () => [new ToolAssistantStateMachineInstaller(), new ToolAssistant(), new GivesWay()]),
+            AssistantsData = job.Both(static () =>
+            [
+                new ToolAssistantStateMachineInstaller(), new ToolAssistant(), new GivesWay(),
+                new Awaits(static one => one.Get<ToolAssistant>().TargetPlace == null) { Words = ["Nothing is broken. I wait, and that is how I like it!"] },
+            ]),
             BrokenPlaces = [.. job.WorkPlaces.SelectMany(place => Breakable(place, job))],
             Spawners = [.. benches.Select(bench => new ToolSpawner(bench.InteractableArea, (ItemHolder)bench.ItemHolder))],
             WorkPlaces = job.Served,

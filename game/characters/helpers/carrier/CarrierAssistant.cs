@@ -16,6 +16,9 @@ public sealed class CarrierAssistant : Assistant<CarrierAssistantContext>, IItem
     /// <summary>All that he came for has landed in his arms, and they take nothing more.</summary>
     public bool IsLoaded => ItemHolder.ItemFilter is { Any: false, Filters.Count: 0 } && ItemHolder.GetFirstOrDefaultHoldingSlot() == null;
 
+    /// <summary>A shelf has room, and there is nothing to put there.</summary>
+    public bool IsWaitingForGoods => TargetHolder is { } shelf && !HasMatchFor(shelf) && Context.FindSpawner(shelf) == null;
+
     public bool HasMatchFor(CarrierAssistantDestination destination) => ItemHolder.TryGetLastReservedSlot(destination.Holder.ItemFilter, out _);
 
     /// <summary>
