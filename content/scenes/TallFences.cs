@@ -3,8 +3,8 @@ using Content.Art.Pieces;
 namespace Content.Scenes;
 
 /// <summary>
-/// A low fence invites a rider to leap over it, wherever it stands. Where no way leads to what lies behind, since the scene ends there or the story
-/// still keeps that closed, something tall stands on it, so that nobody tries. It goes once there is a way.
+/// A low fence, a gate or the edge of a terrace invites a rider to leap over it, wherever it stands. Where no way leads to what lies behind, since
+/// the scene ends there or the story still keeps that closed, something tall stands on it, so that nobody tries. It goes once there is a way.
 /// </summary>
 internal sealed class TallFences(PieceArt pieces, Scenery scenery) : Component, IFrameStep
 {

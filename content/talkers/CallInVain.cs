@@ -49,5 +49,5 @@ internal sealed class CallInVain(GameSounds sounds) : Component, IFrameStep
 
     private void Whistle(HorseCallRequestMessage message = default) => _audio.Play(_whistle, _player.MoveController.Transform.Position);
 
-    private string Reason() => _stable.GetHorsesCount() == 0 ? "No horse yet. But soon!" : "Not indoors!";
+    private string Reason() => _stable.GetHorsesCount() == 0 ? "No horse yet. But soon!" : "My horse waits outside!";
 }

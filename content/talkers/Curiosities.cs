@@ -7,7 +7,7 @@ namespace Content.Talkers;
 internal static class Curiosities
 {
     private const float WithinReach = 2.6f; // metres
-    private const int Soon = 8; // missions: of a gate that is about to open nobody says that it stays shut
+    private const int Soon = 8; // missions: of a gate that is about to open he only speaks if he tries to get through
     private const string Locked = "Locked. Somebody must have the key.";
 
     public static void Give(PieceRoles roles)
@@ -42,5 +42,9 @@ internal static class Curiosities
 
     /// <summary>Who stands on a mark has come for that, and not for what is beside it.</summary>
     private static void AddRemark(SceneObject one, Func<string?> words, bool isBarrier = false) =>
-        one.Add(new Remark(WithinReach, () => one.World.Find<Player>() is { IsAtWork: true } ? null : words()) { IsAboutBarrier = isBarrier });
+        one.Add(new Remark(WithinReach, () => one.World.Find<Player>() is { IsAtWork: true } ? null : words())
+        {
+            IsAboutBarrier = isBarrier,
+            IfPushed = isBarrier ? () => words() ?? "This gate opens soon!" : null,
+        });
 }

@@ -23,8 +23,11 @@ internal sealed class Remark(float near, Func<string?> words, float beyond = 0, 
     /// <summary>It is about what bars his way there.</summary>
     public bool IsAboutBarrier { get; init; }
 
+    /// <summary>What only he hears who pushes against it.</summary>
+    public Func<string?>? IfPushed { get; init; }
+
     /// <summary>Why nobody gets on from there, if it knows.</summary>
-    public string? ReasonAt(Vector3 spot) => IsAboutBarrier && Vector3.Distance(spot, Object.Position) < near ? words() : null;
+    public string? ReasonAt(Vector3 spot) => IsAboutBarrier && Vector3.Distance(spot, Object.Position) < near ? words() ?? IfPushed?.Invoke() : null;
 
     private float Patience => patience?.Invoke() ?? (IsTried ? Every : Moment);
 
@@ -47,11 +50,13 @@ internal sealed class Remark(float near, Func<string?> words, float beyond = 0, 
             if (spoken != null && words() == null) TakeBack(ref spoken);
             var isPushed = IsAboutBarrier && IsPushedBy(rider);
             if (isSaid && !isPushed || distance > near || distance < beyond || rider.IsSwinging || rider.Stood() < (isPushed ? Every : Patience)) continue;
-            if (World.Find<OwnWords>() is not { IsSilent: true } voice || words() is not { } said) continue;
+            if (World.Find<OwnWords>() is not { IsSilent: true } voice) continue;
+            var lasting = words();
+            if ((lasting ?? (isPushed ? IfPushed?.Invoke() : null)) is not { } said) continue;
             if (!IsTried && !isPushed && rider.HasErrand) continue;
             if (isPushed || !(IsTried ? voice.HasJustSaidHere(said) : voice.HasSaidLately(said))) voice.SayHere(said);
             isSaid = true;
-            spoken = said;
+            spoken = lasting;
         }
     }
 

@@ -35,14 +35,15 @@ public sealed class PieceArt
     /// <summary>And over these, wherever they stand, if somebody rides at them.</summary>
     public static readonly string[] Hurdles =
     [
-        "fence", "rail", "hedge", "box_hedge", "balustrade", "bush", "thicket", "rock", "fallen_log", "roots", "bench", "red_carpet", "flower_box",
+        "fence", "rail", "gate_leaf", "hedge", "box_hedge", "balustrade", "bush", "thicket", "rock", "fallen_log", "roots", "bench", "red_carpet", "flower_box",
         "flower_barrel", "vegetables", "barn_front", "terrace_wall", "terrace_wall_short", "terrace_bed", "terrace_spout",
     ];
 
     /// <summary>Those that may close off a part of the land, and what makes them too tall to be leapt over while they do.</summary>
     public static readonly Dictionary<string, string> Fences = new()
     {
-        ["fence"] = "trellis", ["rail"] = "trellis", ["hedge"] = "trellis", ["thicket"] = "saplings",
+        ["fence"] = "trellis", ["rail"] = "trellis", ["hedge"] = "trellis", ["thicket"] = "saplings", ["gate_leaf"] = "trellis",
+        ["terrace_wall"] = "wall_trellis", ["terrace_wall_short"] = "wall_trellis", ["terrace_bed"] = "wall_trellis", ["terrace_spout"] = "wall_trellis",
     };
 
     /// <summary>Guests' horses wade in, and so does the player's for her treat. Everybody else goes round them, since one of those may bathe there.</summary>

@@ -18,7 +18,7 @@ public static class Yard
         ["rail"] = m => m
             .Block(0.2, 1.05, 0.2, Oak, -1).Beam(-1.1, 0.85, 0.03, 1.1, 0.85, 0, Pine, 0.13, 0.13, 0.06)
             .Beam(-1.1, 0.42, 0, 1.1, 0.42, 0.03, Pine, 0.13, 0.13, 0.06),
-        ["trellis"] = Trellis,
+        ["trellis"] = Trellis, ["wall_trellis"] = m => m.Put(Trellis, y: Terraces.Height - 0.3), // it looks out over a railing
         ["gate_leaf"] = m => m
             .Beam(-1.1, 0.35, 0, 1.1, 0.35, 0, Oak, 0.1, 0.16).Beam(-1.1, 1.05, 0, 1.1, 1.05, 0, Oak, 0.1, 0.16).Beam(-1.05, 0.4, 0, 1.05, 1, 0, Pine, 0.08, 0.14)
             .Pair(1.05, post => post.Block(0.14, 1.1, 0.12, Oak, y: 0.15)),
