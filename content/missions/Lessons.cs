@@ -12,7 +12,7 @@ internal static class Lessons
     /// <summary>Its steps in their order; nothing if there is no such lesson.</summary>
     public static TutorialScenario[]? Find(string name) => name switch
     {
-        "tut_dismount" => [new DismountHorseTutorialScenario { UniqueID = name, UnmaskSettings = OnHud("Work is done on foot. Hop off!") }],
+        "tut_dismount" => [new DismountHorseTutorialScenario { UniqueID = name, UnmaskSettings = OnHud("That lets you hop off, and calls your horse back!") }],
         "tut_task_button" => [new TaskButtonTutorialScenario { UniqueID = name, IsHint = true, UnmaskSettings = OnHud("If you ever feel lost, press here.") }],
         "tut_forest_button" =>
         [

@@ -11,6 +11,7 @@ internal sealed partial class AtWork
     private Predicate<Bulk>? _bars;
     private Vector3 _from; // where he sits on his horse
     private Routine _steppingUp;
+    private IDynamicPosition? _subject;
 
     /// <summary>Somebody waits there for his hands, and he has ridden up to it for nothing else, but a guest's horse keeps his own from the mark.</summary>
     public bool IsOutOfReachOf(Player rider) => _step is { IsWorking: true } && (_step.Worker == null || _step.Worker == rider) && IsUpTo(rider)
@@ -30,7 +31,7 @@ internal sealed partial class AtWork
     }
 
     /// <summary>He has stopped right on the mark.</summary>
-    private bool IsWaitingFor(Player rider) => (_step == null || _step.Worker == rider) && IsUpTo(rider)
+    private bool IsWaitingFor(Player rider) => TakesFeet && (_step == null || _step.Worker == rider) && IsUpTo(rider)
         && Vector3.Distance(rider.Interactor.Ground, Mark) < NearMark.Covering;
 
     /// <summary>He has not come for coins, and nobody else would do it.</summary>
@@ -41,6 +42,22 @@ internal sealed partial class AtWork
     {
         _from = from;
         return World.Find(_bars ??= horse => horse.Object.Has<HorseActor>(out _) && horse.IsOnWay(_from, Mark)) != null;
+    }
+
+    /// <summary>His horse takes the step that is missing, and turns her side to it.</summary>
+    private void WorkInSaddle(Player rider, Animator animator, SceneObject tool)
+    {
+        if (tool.Active) return;
+        tool.HandTo(animator);
+        animator.SetBool(Gesture!.Value, true);
+        rider.EnableFullBodyLookAt(_subject ??= new DynamicTransform(Subject));
+        if (Vector3.Distance(rider.Intent.Here, Mark) > NearMark.OnPaint && !IsBarred(rider.Intent.Here)) rider.StepUpTo(Mark);
+    }
+
+    private void PutBack(SceneObject tool)
+    {
+        tool.PutAway(Object);
+        World.Find<Player>()?.DisableFullBodyLookAt();
     }
 
     /// <summary>The work begins once he is off.</summary>

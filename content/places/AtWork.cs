@@ -2,7 +2,7 @@ namespace Content.Places;
 
 /// <summary>
 /// What is seen and heard of work at a spot. While there is work to do and somebody stands there, he turns to it and moves, with a tool
-/// in his hand; effects and a sound go with it. From the saddle nobody reaches that far: there the work is done as if by itself.
+/// in his hand; effects and a sound go with it. In the saddle he needs a longer tool for it.
 /// </summary>
 internal sealed partial class AtWork : BaseEvent
 {
@@ -26,11 +26,17 @@ internal sealed partial class AtWork : BaseEvent
     /// <summary>The parameter of the movement that people make there. Without one they only turn.</summary>
     public Cue? Gesture { get; init; }
 
+    /// <summary>Whoever rides there gets off for it.</summary>
+    public bool TakesFeet => Gesture != null && LongTool == null;
+
     /// <summary>What they turn to.</summary>
     public required SceneObject Subject { get; init; }
 
     /// <summary>Lies out of sight below this component's object, until somebody takes it up.</summary>
     public SceneObject? Tool { get; init; }
+
+    /// <summary>With this he reaches it from the saddle, and stays there. Without one he gets off for it.</summary>
+    public SceneObject? LongTool { get; init; }
 
     public ParticleEmitter[] Effects { get; init; } = [];
 
@@ -132,6 +138,7 @@ internal sealed partial class AtWork : BaseEvent
             foreach (var (entity, animator) in _workers)
                 if (entity is IMovableObject { IsMoving: true }) Rest(animator);
                 else if (!animator.Is(Cues.IsRiding)) Work(entity, animator);
+                else if (LongTool != null) WorkInSaddle((Player)entity, animator, LongTool);
                 else if (IsWaitingFor((Player)entity)) GetOff((Player)entity);
             yield return Wait.Frame;
         }
@@ -154,6 +161,7 @@ internal sealed partial class AtWork : BaseEvent
         if (!animator.IsAlive()) return;
         if (Gesture is { } gesture) animator.SetBool(gesture, false);
         if (Tool.IsAlive() && Tool.IsHeldBy(animator)) Tool.PutAway(Object);
+        if (LongTool.IsAlive() && LongTool.IsHeldBy(animator)) PutBack(LongTool);
     }
 
     [Inject]

@@ -43,6 +43,7 @@ internal sealed class HandPump
             Post = _post.Post,
             Gesture = Cues.Pumping,
             Subject = _site.Object,
+            LongTool = _site.Object.AddChild("Long hook").With(_site.View("tool_long_hook")).Off(),
             Effects = [spout.Add(new ParticleEmitter(WaterEffects.Gush))],
             Movements = movements,
             Sound = _site.Scene.Sounds.World("pump"),

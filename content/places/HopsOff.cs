@@ -3,14 +3,14 @@ using Content.Talkers;
 namespace Content.Places;
 
 /// <summary>
-/// Who has followed the arrow to something to clear, and stays on his horse beside it, gets off by himself, as he does on a mark for work with his hands.
-/// Who may have come for coins or for a mark stays a little longer, and so does who has a few steps more to walk. Who has not ridden a step since he got
-/// on does not, nor does who was sent elsewhere: they say how they would, for nobody needs advice on what happens by itself.
+/// Who has followed the arrow to something to clear that he does not reach from the saddle, and stays on his horse beside it, gets off by himself, as he
+/// does on a mark for shoeing. Who may have come for coins or for a mark stays a little longer, and so does who has a few steps more to walk. Who has not
+/// ridden a step since he got on does not, nor does who was sent elsewhere: they say how they would, for nobody needs advice on what happens by itself.
 /// </summary>
 internal sealed class HopsOff : Component, IFrameStep
 {
     private const float Every = 0.2f; // seconds
-    private const float AfterOthers = 2.5f; // the same where he may have come for something else
+    private const float Tried = 2.5f; // the same: by then his horse has got no nearer
     private const float StepsAway = 3.5f; // the same where his work is not right beside him, and he may only look about or let somebody pass
     private const int OftenEnough = 2;
     private const float JustUp = 6, Wondering = 3.5f; // the same until he speaks who has just got on, and who has ridden up to something by himself
@@ -24,14 +24,12 @@ internal sealed class HopsOff : Component, IFrameStep
 
     private bool HasOtherErrand => Rider.IsOnMark || !Rider.IsUpToWork;
 
-    private bool IsUpToIt => _player.IsHandsEmpty && Rider.HasComeAsSent() || Rider.HasComeToStay(isPlain: _player.IsHandsEmpty);
-
     void IFrameStep.FrameStep(float seconds)
     {
         _untilLook -= seconds;
         if (_untilLook > 0 || _player.CurrentMoveController is not RidingMoveController { IsEnabled: true } horse) return;
         _untilLook = Every;
-        if (HasOtherErrand ? Rider.Stayed() < AfterOthers : !IsUpToIt) return;
+        if (Rider.SwungAt > Rider.SteeredAt || Rider.Stayed() < Tried) return; // what is left his horse gets to
         if (!horse.HasSetOut)
         {
             if (Rider.Stayed() > JustUp) Wonder();
@@ -57,7 +55,7 @@ internal sealed class HopsOff : Component, IFrameStep
     private IEnumerator<Wait> Explain()
     {
         while (!Rider.IsOnFoot) yield return Wait.Frame;
-        World.Find<OwnWords>()?.Say("Off I hop! The axe needs both feet on the ground.");
+        World.Find<OwnWords>()?.Say("I cannot reach it from up here. Off I hop!");
     }
 
     private void Wonder()

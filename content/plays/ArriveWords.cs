@@ -96,7 +96,8 @@ internal sealed class ArriveWords
 
     private bool IsInSaddle => Horse.Get<RidingMoveController>().IsEnabled;
 
-    private bool IsAt(WaitTimeInAreaInteractionBehavior work) => work.Worker == Rider && Rider.Intent.IsOnFoot;
+    private bool IsAt(WaitTimeInAreaInteractionBehavior work) => work.Worker == Rider
+        && (Rider.Intent.IsOnFoot || World.Find<AtWork>(show => show.Area == work.InteractableArea) is { TakesFeet: false });
 
     /// <summary>Where nobody is hired for it.</summary>
     private WaitTimeInAreaInteractionBehavior? FindWork()

@@ -6,7 +6,7 @@ namespace Content.Talkers;
 /// </summary>
 internal sealed class GoesNoFurther : Component
 {
-    public const string OnFoot = "Work is done on foot. Space lets me hop off!";
+    public const string OnFoot = "I cannot reach it from up here. Space lets me hop off!";
     private const string Ford = "Only our guests ride home that way.";
     private const float Landing = 3, Step = 0.5f, Sight = 14, Horizon = 40; // metres: to behind a house, and across a pond
     private const float Ahead = 9, Aside = 3; // metres: of what lies beside her he does not speak

@@ -28,7 +28,7 @@ public sealed class PaddockScene(Studio studio) : ScenePlan(Called)
         new GameplayInstaller
         {
             Player = Rider.Template(studio.Kit, container.Get<GameSounds>()),
-            DemolitionTool = Axe.Template,
+            DemolitionTool = Axe.Template(studio.Kit),
             SpawnPoints = root.Add(new SceneSpawnPointsService { Points = [new("Default", start)] }),
             Bootstrapper = root.Add(new RanchBootstrapper()),
         }.Install(container);

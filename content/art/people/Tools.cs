@@ -6,10 +6,13 @@ namespace Content.Art.People;
 /// <summary>What people hold. A tool stands along y with its edge toward +z, and its origin is where the fist closes.</summary>
 public static class Tools
 {
+    /// <summary>How far a tool for the saddle reaches from the hand, in metres.</summary>
+    public const float Pole = 0.95f;
+
     public static Mesh[] All() =>
     [
         .. Enumerable.Range(1, 5).Select(level => Axe(level).Build($"tool_axe_{level}")),
-        Wrench().Build("tool_wrench"), Bucket().Build("tool_bucket"), Brush().Build("tool_brush"), Notebook().Build("tool_notebook"),
+        Wrench().Build("tool_wrench"), Bucket().Build("tool_bucket"), Brush().Build("tool_brush"), LongBrush().Build("tool_long_brush"), LongHook().Build("tool_long_hook"), LongHandle().Build("tool_long_handle"), Notebook().Build("tool_notebook"),
     ];
 
     /// <summary>One axe for each tool level: stone, copper, iron, gold and crystal.</summary>
@@ -82,6 +85,24 @@ public static class Tools
 
         static Ring Slice(float z, float size) => new(new(0, 0, z), new(size * 0.8f, 0, 0), new(0, size * 1.5f, 0));
     }
+
+    /// <summary>For whoever scrubs from the saddle.</summary>
+    private static ClothBuilder LongBrush()
+    {
+        return OnPole().Loft([Slice(0, 0.04f), Slice(0.025f, 0.06f), Slice(0.055f, 0.06f)], 10, Fixed(0xB77B50), square: 0.3f)
+            .Loft([Slice(0.055f, 0.053f), Slice(0.11f, 0.057f)], 10, Cream, square: 0.3f);
+
+        static Ring Slice(float z, float size) => new(new(0, Pole, z), new(size, 0, 0), new(0, size * 1.8f, 0));
+    }
+
+    /// <summary>For whoever pumps from the saddle, or hands something over from there.</summary>
+    private static ClothBuilder LongHook() =>
+        OnPole().Cord([new(0, Pole - 0.02f, 0), new(0, Pole + 0.08f, 0.01f), new(0, Pole + 0.1f, 0.07f), new(0, Pole + 0.03f, 0.1f)], 0.02f, 7, Fixed(0xA7B3C2));
+
+    /// <summary>Lengthens an axe for whoever swings it from the saddle: this one begins where the fist closes, and ends at its own handle.</summary>
+    private static ClothBuilder LongHandle() => new ClothBuilder().Cord([new(0, -0.2f, 0), new(0, 0.2f, 0), new(0, 0.5f, 0)], 0.022f, 7, Fixed(0x9A7150));
+
+    private static ClothBuilder OnPole() => new ClothBuilder().Cord([new(0, -0.28f, 0), new(0, Pole / 2, 0), new(0, Pole, 0)], 0.02f, 7, Honey);
 
     private static ClothBuilder Notebook()
     {

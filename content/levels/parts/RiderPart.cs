@@ -14,7 +14,7 @@ internal sealed class RiderPart(Func<SceneInMaking, Bootstrapper> start) : IScen
         new GameplayInstaller
         {
             Player = Rider.Template(scene.Kit, scene.Sounds),
-            DemolitionTool = Axe.Template,
+            DemolitionTool = Axe.Template(scene.Kit),
             SpawnPoints = Arrivals.Build(scene.Root, scene.Scenery),
             Bootstrapper = scene.Root.Add(start(scene)),
         }.Install(scene.Container);

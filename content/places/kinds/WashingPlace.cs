@@ -88,6 +88,7 @@ internal static class WashingPlace
         Gesture = Cues.Brushing,
         Subject = stall.Object,
         Tool = stall.Object.AddChild("Brush").With(site.View("tool_brush")).Off(),
+        LongTool = stall.Object.AddChild("Long brush").With(site.View("tool_long_brush")).Off(),
         Effects = [stall.Effect(WaterEffects.Bubbles, Back), stall.Effect(WaterEffects.Suds, new(0.35f, 1.2f, 0.1f))],
         Sound = site.Scene.Sounds.World("wash", loop: true),
     };

@@ -23,6 +23,9 @@ internal sealed class DismountHint(SceneObject hand) : Component
         _tools = tools;
     }
 
+    /// <summary>He has come for nothing else, and nothing happens.</summary>
+    private static bool IsAtLoss(Intent rider) => rider is { IsOnMark: false, IsUpToWork: true } && rider.SwungAt < rider.SteeredAt;
+
     /// <summary>It comes soon after he has stopped, and goes in the moment in which he rides on or gets off.</summary>
     private IEnumerator<Wait> Watch()
     {
@@ -38,7 +41,7 @@ internal sealed class DismountHint(SceneObject hand) : Component
             }
             else if (untilLook <= 0)
             {
-                hand.Active = _player.Intent is { IsOnMark: false, IsUpToWork: true } && rider.CouldClear() && World.Find<UnmaskUI>() == null;
+                hand.Active = IsAtLoss(_player.Intent) && rider.CouldClear() && World.Find<UnmaskUI>() == null;
                 untilLook = LookEvery;
             }
             yield return Wait.Frame;

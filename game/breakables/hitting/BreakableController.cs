@@ -38,16 +38,18 @@ public sealed class BreakableController : Component
     /// <summary>A swing has shown that this is too strong for the tool.</summary>
     public event Action<BreakableItem>? OnFailed;
 
+    private Stance Stance => BreakableItemDetector.Stance;
+
     public void Initialize(IPlayer player, IBreakableToolFactory factory)
     {
         _player = player;
-        var steps = new OwnSteps(player, _toolService);
-        _last = new(player, steps);
-        _lastStep = new(player, BreakableItemDetector, steps);
         ItemHolderWithTool.Initialize(factory);
         BreakableItemDetector.OnEmpty += ForgetFailures;
         BreakableItemDetector.OnDetectedBreakableItem += Begin;
         BreakableItemDetector.Initialize(player, _toolService, ItemHolderWithTool.Tool);
+        var steps = new OwnSteps(player, Stance, _toolService);
+        _last = new(player, steps);
+        _lastStep = new(player, BreakableItemDetector, steps);
     }
 
     /// <summary>It is put away altogether for what takes gentle hands.</summary>
@@ -78,9 +80,11 @@ public sealed class BreakableController : Component
     {
         if (_loop.IsRunning || _player.IsMoving) return;
         var isTooStrong = item.Level > _toolService.GetEffectiveLevel();
-        if (isTooStrong && (_failedCount > MaxFailedCount || !_player.IsHandsEmpty)) return; // no load is thrown away for a blow that does nothing
-        if (isTooStrong && !IsTried(item) || !_player.IsHandsEmpty && !IsWorthTheLoad(item)) return;
-        if (!_player.IsHandsEmpty) _player.FreeHands();
+        var isLaden = !Stance.AreHandsFree;
+        if (!Stance.HasComeFor(item, isTooStrong)) return;
+        if (isTooStrong && (_failedCount > MaxFailedCount || isLaden)) return; // no load is thrown away for a blow that does nothing
+        if (isTooStrong && !IsTried(item) || isLaden && !IsWorthTheLoad(item)) return;
+        if (isLaden) _player.FreeHands();
         _current = item;
         Mean(item);
         _player.EnableFullBodyLookAt(item.Center);
@@ -140,10 +144,12 @@ public sealed class BreakableController : Component
         tool.StopTweens();
         if (_toolService.GetOffsets() is { } offsets) tool.SetToParentAndOffSet(HandSocket, offsets);
         else tool.SetToParentAndReset(HandSocket);
+        ItemHolderWithTool.Tool.Lengthen(Stance.IsMounted);
     }
 
     private void PutAway()
     {
+        ItemHolderWithTool.Tool?.Lengthen(isLong: false);
         if (ItemHolderWithTool.Tool?.Transform is { } tool && _toolService.GetBeltOffsets() is { } offsets) tool.SetToParentAndOffSet(HandSocket, offsets);
         else ItemHolderWithTool.ResetToolPosition();
     }

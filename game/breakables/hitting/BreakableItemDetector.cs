@@ -12,6 +12,8 @@ public sealed class BreakableItemDetector : Component
 
     public required DetectionStrategy DetectionStrategy { get; init; }
 
+    public Stance Stance { get; private set; } = null!;
+
     public event Action? OnEmpty;
 
     public event Action<BreakableItem>? OnDetectedBreakableItem;
@@ -21,7 +23,8 @@ public sealed class BreakableItemDetector : Component
         _player = player;
         _toolService = toolService;
         _tool = tool;
-        DetectionStrategy.Initialize(player);
+        Stance = new(player);
+        DetectionStrategy.Initialize(Stance);
         DetectionStrategy.OnDetected += Choose;
         DetectionStrategy.OnEmpty += TellEmpty;
         DetectionStrategy.EnableDetection();
@@ -47,7 +50,7 @@ public sealed class BreakableItemDetector : Component
     {
         var level = _toolService.GetEffectiveLevel();
         var from = (_tool?.Transform ?? Object).Position;
-        var meant = _player.IsHandsEmpty ? null : Nearest(items, from, level, isAhead: true); // whoever gives up his load for it
+        var meant = Stance.AreHandsFree ? null : Nearest(items, from, level, isAhead: true); // whoever gives up his load for it
         if ((meant ?? Nearest(items, from, level) ?? Nearest(items, Object.ToWorld(Ahead), int.MaxValue)) is { } item) OnDetectedBreakableItem?.Invoke(item);
     }
 

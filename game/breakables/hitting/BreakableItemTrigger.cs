@@ -11,13 +11,14 @@ public sealed class BreakableItemTrigger : Component
     public float Radius { get; init; } = 1;
     public uint Layer { get; init; } = BreakableLayers.Item;
 
-    private Vector3 Middle => (Object.FindAbove<BreakableController>()?.BreakableItemDetector.Object ?? Object).Position;
+    private Stance? Stance => Object.FindAbove<BreakableController>()?.BreakableItemDetector.Stance;
 
     /// <summary>Everything within reach on this side of every hedge, each thing once. The list is good until the next call.</summary>
     public IReadOnlyList<BreakableItem> DoTrigger()
     {
-        var middle = Middle;
-        World.Space.InSphere(middle, Radius, _colliders, Layer);
+        var stance = Stance;
+        var middle = stance?.Eyes ?? Object.Position;
+        World.Space.InSphere(middle, Radius + (stance?.Further ?? 0), _colliders, Layer);
         _items.Clear();
         foreach (var collider in _colliders)
             if (collider.Object.FindAbove<BreakableItem>() is { } item && !_items.Contains(item) && !Barrier.IsBefore(item, middle)) _items.Add(item);

@@ -14,12 +14,21 @@ public sealed class DemolitionTool : Component, IBreakableTool
     /// <summary>Where its effects hang.</summary>
     public required SceneObject VfxRoot { get; init; }
 
+    /// <summary>Only seen in the saddle.</summary>
+    public required SceneObject LongHandle { get; init; }
+
     public SceneObject Transform => Object;
 
     public void Initialize()
     {
         ShowLevel(_toolService.GetLevel());
         _toolService.OnToolChanged += ShowLevel;
+    }
+
+    public void Lengthen(bool isLong)
+    {
+        if (isLong) Object.LocalPosition += Vector3.Transform(-LongHandle.LocalPosition, Object.LocalRotation);
+        LongHandle.Active = isLong;
     }
 
     public bool TryHit(BreakableItem meant)

@@ -1,6 +1,6 @@
 namespace GameModules.BreakableSystem;
 
-/// <summary>Looks around whenever the rider stands on his own feet.</summary>
+/// <summary>Looks around whenever the rider stands, be it on his horse.</summary>
 public sealed class DetectionCharacterMove : DetectionStrategy
 {
     private readonly List<Collider> _colliders = [];
@@ -29,7 +29,7 @@ public sealed class DetectionCharacterMove : DetectionStrategy
         yield return Wait.Seconds(DelayDetection);
         while (true)
         {
-            if (!Player.MoveController.IsEnabled || Player.IsMoving || !FindItems() && !FindBegun()) DetectNothing();
+            if (!Stance.IsResting || !FindItems() && !FindBegun()) DetectNothing();
             else Detect(_items);
             yield return Wait.Frame;
         }
@@ -38,19 +38,19 @@ public sealed class DetectionCharacterMove : DetectionStrategy
     private bool FindItems()
     {
         _items.Clear();
-        World.Space.InSphere(Object.Position, Radius, _colliders, Layer);
+        World.Space.InSphere(Stance.Eyes, Radius + Stance.Further, _colliders, Layer);
         foreach (var collider in _colliders)
-            if (Find(collider) is { } item && !Barrier.IsCovered(item, Object.Position, out _)) _items.Add(item);
+            if (Find(collider) is { } item && !Barrier.IsCovered(item, Stance.Eyes, out _)) _items.Add(item);
         return _items.Count > 0;
     }
 
     /// <summary>Only with empty hands: nobody drops his load for something that he does not stand at.</summary>
     private bool FindBegun()
     {
-        if (!Player.IsHandsEmpty) return false;
-        World.Space.InSphere(Object.Position, RadiusOfBegun, _colliders, Layer);
+        if (!Stance.AreHandsFree) return false;
+        World.Space.InSphere(Stance.Eyes, RadiusOfBegun + Stance.Further, _colliders, Layer);
         foreach (var collider in _colliders)
-            if (Find(collider) is { IsBegun: true } item && !Barrier.IsBefore(item, Object.Position)) _items.Add(item);
+            if (Find(collider) is { IsBegun: true } item && !Barrier.IsBefore(item, Stance.Eyes)) _items.Add(item);
         return _items.Count > 0;
     }
 

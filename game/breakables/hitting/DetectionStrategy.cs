@@ -9,9 +9,9 @@ public abstract class DetectionStrategy : Component
     /// <summary>Nothing is in reach, or he moves.</summary>
     public event Action? OnEmpty;
 
-    protected IPlayer Player { get; private set; } = null!;
+    protected Stance Stance { get; private set; } = null!;
 
-    public virtual void Initialize(IPlayer player) => Player = player;
+    public virtual void Initialize(Stance stance) => Stance = stance;
 
     public abstract void EnableDetection();
 

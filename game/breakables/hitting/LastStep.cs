@@ -2,7 +2,7 @@ namespace GameModules.BreakableSystem;
 
 /// <summary>
 /// Who has stopped a step too early before what he was sent to goes up to it by himself: soon if he looks at it, and after a while if it only lies
-/// beside him. Who has got off his horse for it goes at once, and also a few steps.
+/// beside him; in the saddle, his horse does. Who has got off his horse for it goes at once, and also a few steps.
 /// </summary>
 internal sealed class LastStep(IPlayer player, BreakableItemDetector eyes, OwnSteps steps)
 {
@@ -16,13 +16,13 @@ internal sealed class LastStep(IPlayer player, BreakableItemDetector eyes, OwnSt
     private bool _hasLooked, _hasLookedAround;
     private BreakableItem? _tried; // nothing came of it
 
-    private Vector3 Here => player.MoveController.Transform.Position;
+    private Vector3 Here => player.CurrentMoveController.Transform.Position;
 
     /// <summary>Asked in every frame in which nothing is in reach of him, or he moves.</summary>
     public void Consider()
     {
         if (player.Intent.GotOffAt > _gotOff) GoFromHorse();
-        else if (player.IsMoving || player.IsInArea || !player.Intent.IsOnFoot)
+        else if (!eyes.Stance.IsResting || player.IsInArea)
         {
             _came = eyes.World.Clock.Time;
             _hasLooked = _hasLookedAround = false;
@@ -32,7 +32,7 @@ internal sealed class LastStep(IPlayer player, BreakableItemDetector eyes, OwnSt
             _hasLooked = true;
             Look(_isAhead);
         }
-        else if (!_hasLookedAround && player.IsHandsEmpty && player.Intent.Stood(_came) > Wondering)
+        else if (!_hasLookedAround && eyes.Stance.AreHandsFree && player.Intent.Stood(_came) > Wondering)
         {
             _hasLookedAround = true;
             Look(static _ => true);
@@ -50,14 +50,14 @@ internal sealed class LastStep(IPlayer player, BreakableItemDetector eyes, OwnSt
     private void Look(Predicate<BreakableItem> isSeen)
     {
         if (_tried?.IsAlive() == true && Vector3.Distance(_tried.Object.Position, Here) > Gone) _tried = null;
-        if (Find(isSeen) is { } item && steps.TryGoTo(item, Most)) _tried = item;
+        if (Find(isSeen) is { } item && steps.TryGoTo(item, Most + eyes.Stance.Further)) _tried = item;
     }
 
     private BreakableItem? Find(Predicate<BreakableItem> isSeen)
     {
         BreakableItem? nearest = null;
         var least = float.MaxValue;
-        eyes.World.Space.InSphere(Here, Reach, _colliders, BreakableLayers.Item);
+        eyes.World.Space.InSphere(Here, Reach + eyes.Stance.Further, _colliders, BreakableLayers.Item);
         foreach (var collider in _colliders)
         {
             if (collider.Object.FindAbove<BreakableItem>() is not { IsInteractable: true } item || item == _tried || !IsMeant(item) || !isSeen(item)) continue;
@@ -71,5 +71,5 @@ internal sealed class LastStep(IPlayer player, BreakableItemDetector eyes, OwnSt
 
     /// <summary>Nobody leaves his load for what has only grown back.</summary>
     private bool IsMeant(BreakableItem item) =>
-        item.IsAskedFor && (player.IsHandsEmpty || item.Object.FindAbove<BreakableGroup>() is { IsRestored: false });
+        item.IsAskedFor && (eyes.Stance.AreHandsFree || item.Object.FindAbove<BreakableGroup>() is { IsRestored: false });
 }

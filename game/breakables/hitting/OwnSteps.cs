@@ -1,7 +1,7 @@
 namespace GameModules.BreakableSystem;
 
-/// <summary>The rider goes up to what he can see and is strong enough for, if he has been sent there.</summary>
-internal sealed class OwnSteps(IPlayer player, IToolService tools)
+/// <summary>The rider, or his horse, goes up to what he can see and is strong enough for, if he has been sent there.</summary>
+internal sealed class OwnSteps(IPlayer player, Stance stance, IToolService tools)
 {
     private const float Arm = 1, Little = 0.2f; // metres
     private static readonly Vector3 Eyes = new(0, 0.8f, 0);
@@ -10,10 +10,10 @@ internal sealed class OwnSteps(IPlayer player, IToolService tools)
     public bool TryGoTo(BreakableItem item, float most)
     {
         if (!item.IsAskedFor || item.Level > tools.GetEffectiveLevel()) return false;
-        var from = player.MoveController.Transform.Position;
+        var from = player.CurrentMoveController.Transform.Position;
         var back = (from - item.Object.Position) with { Y = 0 };
         var length = back.Length();
-        if (length <= Arm || length >= most) return false;
+        if (length <= Arm + stance.Further || length >= most) return false;
         foreach (var aside in Asides)
         {
             var side = Vector3.Transform(back / length, Angles.Turn(0, aside, 0));
@@ -25,9 +25,9 @@ internal sealed class OwnSteps(IPlayer player, IToolService tools)
     }
 
     /// <summary>A boulder is larger than his arm is long.</summary>
-    private static Vector3? FindBeside(BreakableItem item, Vector3 side, float most)
+    private Vector3? FindBeside(BreakableItem item, Vector3 side, float most)
     {
-        for (var apart = Arm; apart < most; apart += Little)
+        for (var apart = Arm + stance.Further; apart < most; apart += Little)
             if (item.Object.Position + side * apart is var spot && item.World.Space.Ways.IsFree(spot)) return spot;
         return null;
     }

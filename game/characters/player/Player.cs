@@ -35,7 +35,7 @@ public sealed partial class Player : Component, IPlayer, IRider, IInteractionEnt
     public bool IsHandsEmpty => ItemHolder.IsEmpty || _arms is { IsLoadElsewhere: true };
     public bool IsInArea => Interactor.IsInArea;
     public bool IsAtWork => Interactor.IsInAreaFor(InteractionEntityType.Player | InteractionEntityType.Assistant);
-    public bool IsCanBreak => _moveController.IsEnabled && !IsMoving && IsHandsEmpty;
+    public bool IsCanBreak => CurrentMoveController.IsEnabled && !IsMoving && (IsHandsEmpty || !Intent.IsOnFoot);
 
     /// <summary>He has been put somewhere else; tells where he was meant to stand.</summary>
     public event Action<Vector3>? OnPositionChanged;
@@ -64,9 +64,13 @@ public sealed partial class Player : Component, IPlayer, IRider, IInteractionEnt
 
     public void StepUpTo(Vector3 spot) => CurrentMoveController.StepUpTo(spot);
 
-    public void EnableFullBodyLookAt(IDynamicPosition target) => _moveController.EnableFullBodyLookAt(target);
+    public void EnableFullBodyLookAt(IDynamicPosition target) => CurrentMoveController.EnableFullBodyLookAt(target);
 
-    public void DisableFullBodyLookAt() => _moveController.DisableLookAtTarget();
+    public void DisableFullBodyLookAt()
+    {
+        _moveController.DisableLookAtTarget();
+        CurrentMoveController.DisableLookAtTarget();
+    }
 
     public void ShowTool(bool isSeen) => BreakableController.ShowTool(isSeen);
 

@@ -57,6 +57,7 @@ public sealed partial class RidingMoveController
             Body.Velocity = _lastDelta * _currentSpeed;
         }
         if (IsControlRotate && _lastDelta != default) FaceWay(seconds);
+        StandBeside(seconds);
         if (IsControlLookaheadTime) LookAhead(seconds);
     }
 

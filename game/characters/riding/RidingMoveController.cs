@@ -98,10 +98,6 @@ public sealed partial class RidingMoveController : Component, IPlayerMoveControl
 
     public float GetRelativeSpeed() => MoveSpeed > 0 ? GetSpeed() / MoveSpeed : 0;
 
-    public void EnableFullBodyLookAt(IDynamicPosition target) { }
-
-    public void DisableLookAtTarget() { }
-
     public void EnablePhysics() => Body.IsHeld = false;
 
     public void DisablePhysics()

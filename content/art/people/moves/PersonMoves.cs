@@ -28,8 +28,12 @@ public static class PersonMoves
     /// <summary>These are also done from the saddle.</summary>
     private const string Stamps = nameof(Cues.Angry), Looks = nameof(Cues.Looking), Waves = nameof(Cues.Waving);
 
-    private static readonly (string Name, Clip Work)[] Trades =
-        [(nameof(Cues.Pumping), Clips.Pump), (nameof(Cues.Brushing), Clips.Brush), (nameof(Cues.Hammering), Clips.Hammer)];
+    private static readonly (string Name, Clip Work, Clip InSaddle)[] Trades =
+    [
+        (nameof(Cues.Pumping), Clips.Pump, Clips.PumpFromSaddle),
+        (nameof(Cues.Brushing), Clips.Brush, Clips.BrushFromSaddle),
+        (nameof(Cues.Hammering), Clips.Hammer, Clips.Hammer),
+    ];
 
     private static readonly MotionState[] Once =
     [
@@ -50,7 +54,7 @@ public static class PersonMoves
     private static readonly MotionState[] While =
     [
         new(Waves, new Motion((animator, time) => WithLegs(animator, Shown(animator, time, Clips.Wave, Clips.Hail)), Clips.Wave)),
-        .. Trades.Select(static trade => new MotionState(trade.Name, new Motion((animator, time) => WithLegs(animator, trade.Work.At(time)), trade.Work))),
+        .. Trades.Select(static trade => new MotionState(trade.Name, new Motion((animator, time) => At(animator, time, trade.Work, trade.InSaddle), trade.Work))),
         new(nameof(Cues.Kneeling), Clips.StrokeFoal),
         new(nameof(Cues.Dancing), Clips.Dance),
         new(nameof(Cues.Strumming), Clips.Strum),
@@ -63,7 +67,7 @@ public static class PersonMoves
         new("Base",
         [
             new(Goes, new Motion(Going)), new(Rides, new Motion(Riding)), new(Sits, new Motion(Riding)), new("StandUp", Clips.StandUp),
-            new(Swings, new Motion((animator, time) => WithLegs(animator, Stroke(animator, time)), Clips.Swing)), new(Breaks, Clips.Hit), .. Once, .. While,
+            new(Swings, new Motion(Stroke, Clips.Swing)), new(Breaks, Clips.Hit), .. Once, .. While,
         ],
         [
             .. Once.Select(one => new MotionStep(null, one.Name, animator => animator.Take(new(one.Name)))),
@@ -82,6 +86,8 @@ public static class PersonMoves
             new(nameof(Cues.FallTrigger), "StandUp", AtEnd: true),
             new("StandUp", Goes, AtEnd: true),
             new(Goes, Swings, static animator => animator.Is(Cues.IsAttacking), 0.1f),
+            new(Rides, Swings, static animator => animator.Is(Cues.IsAttacking), 0.1f),
+            new(Swings, Rides, static animator => animator.Is(Cues.IsRiding) && !animator.Is(Cues.IsAttacking)),
             new(Swings, Goes, static animator => !animator.Is(Cues.IsAttacking)),
             new(Goes, Breaks, static animator => animator.Is(Cues.IsBreaking)),
             new(Breaks, Goes, static animator => !animator.Is(Cues.IsBreaking)),
@@ -111,7 +117,11 @@ public static class PersonMoves
     private static Pose Riding(Animator animator, float time) => Gait.Ride(((PersonSkeleton)animator.Skeleton).Phase, animator.Pace);
 
     /// <summary>From the right and from the left, as the number of the attack wants it.</summary>
-    private static Pose Stroke(Animator animator, float time) => animator.GetInteger(Cues.AttackNumber) % 2 == 0 ? Clips.Swing.At(time) : Clips.Swing.At(time).Mirrored;
+    private static Pose Stroke(Animator animator, float time)
+    {
+        if (animator.Is(Cues.IsRiding)) return At(animator, time, Clips.Swing, Clips.SwingFromSaddle);
+        return WithLegs(animator, animator.GetInteger(Cues.AttackNumber) % 2 == 0 ? Clips.Swing.At(time) : Clips.Swing.At(time).Mirrored);
+    }
 
     /// <summary>A horse hides half of who sits on it. So he turns to the side from which the player looks, the south.</summary>
     private static Pose Shown(Animator animator, float time, Clip onFoot, Clip fromSaddle)
@@ -120,6 +130,16 @@ public static class PersonMoves
         var pose = fromSaddle.At(time);
         var north = Vector3.Transform(Vector3.UnitX, animator.Object.Rotation).Z; // his right hand is on the other side
         return Pose.Mix(pose, pose.Mirrored, Gait.Share(north, -0.2f, 0.2f));
+    }
+
+    /// <summary>From the saddle he leans over to what he works at.</summary>
+    private static Pose At(Animator animator, float time, Clip onFoot, Clip inSaddle)
+    {
+        if (!animator.Is(Cues.IsRiding)) return WithLegs(animator, onFoot.At(time));
+        var pose = inSaddle.At(time);
+        var toward = animator.Object.ToLocal(animator.LookTarget);
+        var yaw = Math.Clamp(MathF.Atan2(toward.X, toward.Z), -Clips.Twist, Clips.Twist);
+        return WithLegs(animator, pose with { Bend = pose.Bend with { Y = pose.Bend.Y + yaw * animator.LookWeight } });
     }
 
     /// <summary>The arms work while the legs walk on, or hold on to a horse.</summary>

@@ -60,7 +60,7 @@ public sealed class PersonSkeleton : Engine.Skeleton
     private static void Reach(Animator animator, Limb limb, ref Hand hand, in Pose pose)
     {
         if (animator.Reaching(limb, out var target) is not (> 0 and var share)) return;
-        if (animator.Is(Cues.IsRiding)) share *= 1 - Gait.Share(hand.Position.Y, 0.9f, 1.1f); // who raises a hand lets go of the reins with it
+        if (animator.Is(Cues.IsRiding)) share *= 1 - MathF.Max(animator.LookWeight, Gait.Share(hand.Position.Y, 0.9f, 1.1f)); // who works or waves lets go of the reins
         var toChest = pose.ToChest;
         hand.Position = Vector3.Lerp(hand.Position, Vector3.Transform(target.Translation, toChest), share);
         hand.Grip = Vector3.Lerp(hand.Grip, Vector3.TransformNormal(new(target.M21, target.M22, target.M23), toChest), share);

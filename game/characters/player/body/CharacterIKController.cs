@@ -65,6 +65,8 @@ public class CharacterIKController : Component, IHolderOwnerIKController, IRider
         if (_isCarrying) HoldLoad();
     }
 
+    public void LookAt(Vector3 target, float weight) => Animator.LookAt(target, weight);
+
     [Inject]
     private void Construct()
     {

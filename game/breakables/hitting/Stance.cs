@@ -1,0 +1,37 @@
+namespace GameModules.BreakableSystem;
+
+/// <summary>
+/// How the rider stands to what he breaks: on his own feet, or in the saddle. There his tool is on a longer handle, and what he carries lies behind him.
+/// </summary>
+public sealed class Stance(IPlayer player)
+{
+    private const float Handle = 0.7f; // metres
+    private const float Elsewhere = 2.5f; // seconds for which he stays where he may have come for something else
+
+    private static readonly Vector3 Height = new(0, 0.6f, 0);
+
+    public bool IsMounted => player.CurrentMoveController != player.MoveController;
+
+    /// <summary>He is there and does nothing else.</summary>
+    public bool IsResting => player.CurrentMoveController.IsEnabled && !player.IsMoving;
+
+    public Vector3 Eyes => player.CurrentMoveController.Transform.Position + Height;
+
+    /// <summary>So many metres further than on foot.</summary>
+    public float Further => IsMounted ? Handle : 0;
+
+    public bool AreHandsFree => IsMounted || player.IsHandsEmpty;
+
+    /// <summary>
+    /// On foot nobody stops beside it for nothing. On horseback he has come for it if he was sent there, or stays; and nobody tries there what is too
+    /// strong.
+    /// </summary>
+    public bool HasComeFor(BreakableItem item, bool isTooStrong)
+    {
+        if (!IsMounted) return true;
+        if (isTooStrong) return false;
+        var rider = player.Intent;
+        if (rider.IsOnMark || !rider.IsUpToWork) return rider.Stayed() > Elsewhere && item.IsAskedFor;
+        return item.IsAskedFor && rider.HasComeAsSent() || rider.HasComeToStay(isPlain: item.IsAskedFor);
+    }
+}
