@@ -174,6 +174,7 @@ public class InterfaceTests
     [InlineData("Tab mouse Enter", "")]
     [InlineData("steer Tab D Enter", "")]
     [InlineData("steer Tab Tab Tab Enter", "c")]
+    [InlineData("Right walk steer stand Space", "")] // what a lesson has put into the frame, until it let him go on
     public void Keys_reach_and_press_what_a_pointer_could(string story, string pressed)
     {
         using var test = new TestWorld();
@@ -185,6 +186,8 @@ public class InterfaceTests
         foreach (var act in story.Split(' '))
         {
             if (act == "steer") test.World.Interface.Pointer.Frame.IsSteering = static () => true;
+            else if (act == "walk") test.World.Input.Feed(new(InputKind.Stick, Vector2.UnitY));
+            else if (act == "stand") test.World.Input.Feed(new(InputKind.Stick, default(Vector2)));
             else if (act == "mouse") test.World.Input.Feed(new(InputKind.PointerMoved, new(5, 5)));
             else test.World.Input.Feed(new(InputKind.KeyDown, Key: Enum.Parse<Key>(act)));
             test.Run(0.5f);

@@ -89,7 +89,7 @@ public sealed class KeyFrame
     /// <summary>A screen may have come or gone.</summary>
     internal void Refresh(float notice = Sight)
     {
-        if (HasLost) Control = null;
+        if (HasLost || Steers && IsWayHeld) Control = null; // also what a key has framed before somebody could be steered
         if (!_areKeysInUse || Steers) return;
         var before = _goesOn;
         _goesOn = FindConfirming();
