@@ -10,6 +10,7 @@ internal sealed partial class Crowd
     private const float LongestPress = 0.5f, Touch = 0.02f; // seconds, metres
     private const float FarOff = 4; // metres from its middle, where no bulk reaches
     private const float Forgets = 0.3f; // seconds of pressing each second: short tries add up
+    private const float Hardly = 0.8f, Detour = 0.25f; // metres a second, and what a second counts in which he gets on along somebody
     private const float Settling = 0.4f; // seconds: who stands for longer is gone round
 
     private readonly List<Bulk> _bulks = [];
@@ -54,7 +55,7 @@ internal sealed partial class Crowd
             step = Along(bulk, one, step, outward) + outward * Math.Clamp(depth - Touch, 0, StepsAside * seconds);
         }
         if (!isTouching) one.Pressed = MathF.Max(0, one.Pressed - Forgets * seconds);
-        else if (step != default) one.Pressed = MathF.Min(one.Pressed + seconds, LongestPress + Forgets);
+        else if (step != default) one.Pressed = MathF.Min(one.Pressed + seconds * (one.Velocity.Length() < Hardly ? 1 : Detour), LongestPress + Forgets);
         return step;
     }
 
@@ -77,10 +78,12 @@ internal sealed partial class Crowd
         return along * (HasRoomBeyond(bulk, one, along) || !HasRoomBeyond(bulk, one, -along) ? length : -length);
     }
 
-    /// <summary>Whether one can get past the end to which a way along its flank leads.</summary>
+    /// <summary>Whether one can get past the end to which a way along its flank leads, or at which one is already.</summary>
     private bool HasRoomBeyond(Bulk bulk, Passerby one, Vector2 way)
     {
-        var end = Vector2.Dot(bulk.Front - bulk.Back, way) > 0 ? bulk.Front : bulk.Back;
+        var end = bulk.Nearest(Flat(one.Object.Position));
+        var isAtFlank = Vector2.Distance(end, bulk.Middle) < bulk.Reach - Touch;
+        if (isAtFlank) end = Vector2.Dot(bulk.Front - bulk.Back, way) > 0 ? bulk.Front : bulk.Back;
         return space.Ways.IsFreeNow(end + way * (bulk.Radius + one.Radius));
     }
 }

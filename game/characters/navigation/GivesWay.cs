@@ -24,7 +24,7 @@ public sealed class GivesWay : Component, IGivesWay
 
     public GivesWay() => _steps = StepAside();
 
-    /// <summary>Where he is to wait. Without it he comes back to where he stood.</summary>
+    /// <summary>Where he is to wait. Without it, or while he has none, he comes back to where he stood.</summary>
     public Func<SceneObject?>? Place { get; init; }
 
     private Walker Walker => _navigator.NavMeshAgent;
@@ -59,15 +59,14 @@ public sealed class GivesWay : Component, IGivesWay
 
     private bool FindHome()
     {
-        if (Place == null)
+        if (Place?.Invoke() is { } place)
         {
-            if (IsAway) return true;
-            (_home, _look) = (Object.Position, _navigator.Look);
-            return !Walker.IsOnWay;
+            (_home, _look) = (place.Position, place.Forward);
+            return true;
         }
-        if (Place() is not { } place) return false;
-        (_home, _look) = (place.Position, place.Forward);
-        return true;
+        if (IsAway) return true;
+        (_home, _look) = (Object.Position, _navigator.Look);
+        return !Walker.IsOnWay;
     }
 
     /// <summary>The nearest spot out of the way, on free ground and rather not in anybody else.</summary>

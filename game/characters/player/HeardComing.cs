@@ -2,7 +2,10 @@ using static Engine.Flattening;
 
 namespace GameCore.Gameplay;
 
-/// <summary>Whoever waits where the rider is about to pass hears him come, on foot or on horseback, and steps aside in good time.</summary>
+/// <summary>
+/// Whoever waits where the rider is about to pass hears him come, on foot or on horseback, and steps aside in good time. So he does for his horse when
+/// it comes or stands there alone.
+/// </summary>
 public sealed class HeardComing : Component, IFrameStep
 {
     private const float Every = 0.05f, Notice = 0.7f; // seconds: from one look to the next, and until he is there
@@ -12,31 +15,40 @@ public sealed class HeardComing : Component, IFrameStep
 
     private readonly List<Neighbour> _near = new(32);
     private IPlayer _player = null!;
-    private SceneObject? _mover;
-    private Vector2 _last;
+    private Seen _rider, _horse;
     private float _since;
 
     void IFrameStep.FrameStep(float seconds)
     {
-        if ((_since += seconds) < Every || _player.CurrentMoveController is not { } legs) return;
-        var here = Flat(legs.Transform.Position);
-        var velocity = _mover == legs.Transform ? (here - _last) / _since : default;
-        (_mover, _last, _since) = (legs.Transform, here, 0);
-        var speed = velocity.Length();
-        if (!legs.IsEnabled || speed > Fastest) return;
-        if (speed > Slowest) Tell(legs.Transform, velocity / speed, speed * Notice);
-        else if (!_player.MoveController.IsEnabled) Tell(legs.Transform, Flat(legs.Transform.Forward), reach: 0); // on foot he makes room himself
+        if ((_since += seconds) < Every) return;
+        if (_player.CurrentMoveController is { IsEnabled: true, Transform: var rider }) Follow(rider, ref _rider);
+        if (World.Find<RidingHorseActor>() is { IsWorking: true, RidingMoveController.IsMounted: false } horse) Follow(horse.Object, ref _horse);
+        _since = 0;
     }
 
     [Inject]
     private void Construct(IPlayer player) => _player = player;
 
-    private void Tell(SceneObject mover, Vector2 way, float reach)
+    private void Follow(SceneObject mover, ref Seen seen)
     {
+        var here = Flat(mover.Position);
+        var velocity = mover == seen.Mover ? (here - seen.Spot) / _since : default;
+        seen = new(mover, here);
+        var speed = velocity.Length();
+        if (speed > Fastest) return;
         var horse = mover.Find<Bulk>();
+        if (speed > Slowest) Tell(mover, horse, velocity / speed, speed * Notice);
+        else if (horse != null) Tell(mover, horse, Flat(mover.Forward), reach: 0); // who stands on his feet makes room himself
+    }
+
+    private void Tell(SceneObject mover, Bulk? horse, Vector2 way, float reach)
+    {
         var (ahead, radius) = horse == null ? (0, HalfWidth) : (horse.Reach, horse.Radius);
-        var comer = new Approach(mover, _last + way * ahead, way, reach, 2 * ahead, radius);
+        var comer = new Approach(mover, Flat(mover.Position) + way * ahead, way, reach, 2 * ahead, radius);
         World.Space.FindNeighbours(mover, Earshot, _near);
         foreach (var one in _near) one.Object.Find<GivesWay>()?.Hear(comer);
     }
+
+    /// <summary>Where somebody was at the last look.</summary>
+    private readonly record struct Seen(SceneObject? Mover, Vector2 Spot);
 }

@@ -135,6 +135,43 @@ public class MannersTests
     }
 
     [Theory]
+    [InlineData(0.2f)]
+    [InlineData(0.5f)]
+    public void The_rider_who_holds_his_key_against_a_queue_of_horses_gets_past_along_them_and_not_through(float into)
+    {
+        using var test = new TestWorld();
+        test.Put(new Ground { Low = new(-20), High = new(20) });
+        for (var place = 0; place < 4; place++) test.Put(new Bulk()).Position = new(0, 0, place * 1.9f);
+        var rider = new CharacterBody();
+        test.Put(rider).Position = new(-1, 0, -0.5f);
+        for (var frame = 0; rider.Object.Position.Z < 6; frame++)
+        {
+            Assert.InRange(frame, 0, 4 * 60);
+            test.Step();
+            rider.Move(Vector3.Normalize(new(into, 0, 1)) * 4 / 60);
+            Assert.InRange(rider.Object.Position.X, -2, -0.5f);
+        }
+    }
+
+    [Fact]
+    public void The_rider_gets_round_the_rump_of_a_horse_whose_head_is_at_a_wall()
+    {
+        using var test = new TestWorld();
+        test.Put(new Ground { Low = new(-20), High = new(20) });
+        test.Put(new Bulk());
+        test.Put(new Obstacle { Shape = Shape.Box(4, 2, 5) }).Position = new(-2.4f, 0, 3.1f);
+        var rider = new CharacterBody();
+        test.Put(rider).Position = new(0.8f, 0, 0);
+        var goal = new Vector3(-2.3f, 0, -0.2f);
+        for (var frame = 0; Vector3.Distance(rider.Object.Position, goal) > 0.2f; frame++)
+        {
+            Assert.InRange(frame, 0, 2 * 60);
+            test.Step();
+            rider.Move(Vector3.Normalize(goal - rider.Object.Position) * 4 / 60);
+        }
+    }
+
+    [Theory]
     [InlineData(0, false)] // she comes straight at its flank
     [InlineData(90, false)] // from behind
     [InlineData(0, true)] // it fills a gate from post to post

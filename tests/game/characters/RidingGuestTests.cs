@@ -140,6 +140,31 @@ public class RidingGuestTests
         yard.Until(() => yard.Actors == 0);
     }
 
+    [Fact]
+    public void Who_has_got_off_steps_aside_for_whoever_comes_and_is_back_in_his_place_and_in_the_saddle()
+    {
+        Hold hold = new();
+        using var yard = new RidersYard(yard =>
+        [
+            yard.Put(new DismountHorseInteractionBehavior { WaitingPoint = yard.Spot(40, x: -3) }),
+            yard.Put(hold),
+            yard.Put(new MountHorseInteractionBehavior()),
+        ]);
+        var horse = yard.Come();
+        var person = horse.Context.Rider!.Object;
+        var place = new Vector3(-3, 0, 40);
+        yard.Until(() => Vector3.Distance(person.Position, place) < 0.2f && !person.Get<Walker>().IsOnWay);
+        for (var frame = 0; frame < 60; frame++)
+        {
+            person.Get<GivesWay>().Hear(new(yard.Place.Object, new(-3, 37), Vector2.UnitY, Reach: 4, Length: 1.1f, Radius: 0.38f));
+            yard.Game.Step();
+        }
+        Assert.InRange(MathF.Abs(person.Position.X - place.X), 0.65f, 1);
+        yard.Until(() => Vector3.Distance(person.Position, place) < 0.1f, seconds: 3);
+        hold.CompleteInteraction();
+        yard.Until(() => horse.Object.Position.Z > 50);
+    }
+
     [Theory]
     [InlineData(nameof(DismountHorseInteractionBehavior))]
     [InlineData(nameof(AnimationHorseInteractionBehavior))]
