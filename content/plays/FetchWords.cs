@@ -27,7 +27,7 @@ internal sealed class FetchWords(IPlayStage stage, PlayLine line)
 
     private IEnumerable Try()
     {
-        var marks = World.All<AtWork>().FindAll(static work => work is { IsWorking: true, TakesFeet: true });
+        var marks = World.All<AtWork>().FindAll(static work => work is { IsWorking: true, Gesture: not null });
         var (tries, lifted) = (0, 0);
         foreach (var mark in marks)
             foreach (var goal in FindGoals(mark.Area.Object.Position))

@@ -50,7 +50,7 @@ internal sealed class LeaveWords
 
     private IEnumerable Try()
     {
-        var marks = World.All<AtWork>().FindAll(static work => work is { IsWorking: true, TakesFeet: true });
+        var marks = World.All<AtWork>().FindAll(static work => work is { IsWorking: true, Gesture: not null });
         if (marks.Count == 0) throw _line.Wrong("a mark for work with one's hands", "none in this scene");
         var (tries, onFoot) = (0, 0);
         foreach (var mark in marks)
