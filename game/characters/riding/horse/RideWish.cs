@@ -8,6 +8,7 @@ namespace GameCore.Gameplay.Riding;
 public sealed class RideWish : Component
 {
     private const float Reach = 3; // metres from the saddle, for who runs
+    private const float AStep = 1.4f; // metres
     private const float AFewSteps = 6; // metres: what the arrow shows him there he does on foot, too
     private const float BesidePost = 4.5f, InSight = 9; // the same for whatever lies beside his work, and for coins and goods
     private const float BetweenKeys = 0.5f; // seconds in which he may walk on
@@ -30,12 +31,14 @@ public sealed class RideWish : Component
     /// <summary>He goes on.</summary>
     public bool IsDue => IsLeaving && !IsOnErrand;
 
-    /// <summary>And she is with him, and he has not just come to a mark.</summary>
-    public bool IsMet => IsDue && IsWithHim && (_player.IsSteered || !_player.Intent.IsOnMark);
+    /// <summary>And she is with him, so that nobody runs back to her against his key, and he has not just come to a mark.</summary>
+    public bool IsMet => IsDue && IsWithHim && !IsBehindHim && (_player.IsSteered || !_player.Intent.IsOnMark);
 
     /// <summary>From there he runs to the saddle. No fence lies between them.</summary>
     public bool IsWithHim => Vector3.Distance(Rider.Position, Object.Position) < Reach
         && World.Space.Ways is var ways && ways.IsStraight(ways.NearestFree(Rider.Position), Object.Position);
+
+    private bool IsBehindHim => Vector3.Dot(Rider.Forward, Object.Position - Rider.Position) < -AStep;
 
     private SceneObject Rider => _player.MoveController.Transform;
 
