@@ -12,6 +12,8 @@ internal static class Service
 {
     private const float ServingTime = 1.2f;
     private const float Looking = 2, Wondering = 4, Handing = 1; // seconds
+    private const float OverMark = 1.5f, OverWorker = 3.1f; // metres
+    private const float Rising = 0.15f, Gone = 0.6f; // seconds: the latter until he has plainly left
     private const float Beside = 2.6f; // metres from a mark: who is no further away seems to mean it
 
     /// <summary>Where a guest's wish hovers.</summary>
@@ -104,9 +106,23 @@ internal static class Service
     public static InteractionBehaviorBase Serve(SceneObject home, Site site)
     {
         site.Object.Add(new WorkSpot(site.Behind));
-        var serving = home.Add(Work(site, ServingTime, Icon.Serve.Sprite, barHeight: 3.1f));
+        var serving = home.Add(Work(site, ServingTime, Icon.Serve.Sprite, OverMark));
+        RiseFor(serving);
         home.Add(new AtWork { Area = serving.InteractableArea, Subject = site.Object.AddChild("Guest's spot", QueueSpots.Front) }).Follow(serving);
         return serving;
+    }
+
+    /// <summary>The counter hides most of the mark, so the picture hovers right over it, and rises over the head of whoever comes to stand there.</summary>
+    private static void RiseFor(WaitTimeInAreaInteractionBehavior serving)
+    {
+        var bar = serving.ProgressBar!.Object;
+        var (low, high) = (bar.LocalPosition, bar.LocalPosition with { Y = OverWorker });
+        Tween moving = default;
+        serving.OnWorkerChanged += () =>
+        {
+            moving.Stop();
+            moving = serving.Worker == null ? bar.MoveLocalTo(low, Rising).After(Gone) : bar.MoveLocalTo(high, Rising);
+        };
     }
 
     /// <summary>A step that waits until somebody has worked at the place's spot for so long. The spot stays marked between two guests.</summary>
