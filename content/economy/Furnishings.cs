@@ -12,7 +12,8 @@ namespace Content.Economy;
 /// <summary>Gives things of the scenery what they can do: saws saw, piles and finds can be picked up. It comes and goes with the thing.</summary>
 internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencies, GameSounds sounds)
 {
-    private const int SecondsForPlank = 2, WoodOnPile = 25;
+    private const int SecondsForPlank = 2, WoodOnPile = 25, PlanksInLayer = 4;
+    private const float PlankWidth = 0.36f;
     private const float WithinReach = 2, FeedSize = 1.7f;
     private const float Glimmer = 0.5f; // volume: a find is heard before it is seen
     private const float PanelHeight = 3.5f; // above his hat when he stands at the saw, and between the buttons
@@ -57,7 +58,9 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
     private void Planks(Place place, SceneObject one)
     {
         one.Find<View>()!.Enabled = false; // what lies there are the planks that were sawn
-        one.Add(PlankPile(place).Object);
+        var pile = PlankPile(place).Object;
+        one.Add(pile);
+        Pile.Answer(pile, PlankWidth * PlanksInLayer);
     }
 
     private void Wood(Place place, SceneObject one) =>
@@ -151,13 +154,12 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
     /// <summary>One for each saw.</summary>
     private IncomeHolder PlankPile(Place place)
     {
-        const int Layers = 3, InLayer = 4;
-        const float Width = 0.36f, Thickness = 0.17f, Left = 0.54f;
+        const int Layers = 3;
+        const float Thickness = 0.17f, Left = 0.54f;
         if (_plankPiles.TryGetValue(place.Name, out var pile) && pile.IsAlive()) return pile;
         var one = new SceneObject("Planks");
-        for (var i = 0; i < Layers * InLayer; i++)
-            one.AddChild("Slot", new(i % InLayer * Width - Left, i / InLayer * Thickness, 0)).Add(new IncomeSlot());
-        one.Add(Area.Ground(Shape.Box(2.6f, 2, 2.6f)));
+        for (var i = 0; i < Layers * PlanksInLayer; i++)
+            one.AddChild("Slot", new(i % PlanksInLayer * PlankWidth - Left, i / PlanksInLayer * Thickness, 0)).Add(new IncomeSlot());
         var planks = new IncomeHolder { UniqueID = RecordKeys.Planks(place.Name), InteractionEntityType = InteractionEntityType.Player };
         return _plankPiles[place.Name] = one.Add(planks);
     }

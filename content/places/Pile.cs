@@ -11,8 +11,9 @@ public static class Pile
 
     /// <summary>Coins stand when they are made. Here they lie flat.</summary>
     private static readonly Quaternion Flat = Angles.Turn(-90, 0, 0);
-    private const float CoinRadius = 0.24f, Reach = 1.4f; // whoever seems to touch a coin gets them all, but nobody who works beside them
-    private const float UnderHorse = 1.2f; // a horse reaches further by itself
+    private const float CoinRadius = 0.24f, Size = Width * (InRow - 1) + 2 * CoinRadius;
+    private const float Reach = 0.74f; // beyond its edge: whoever seems to touch a pile gets it all, but nobody who works beside it
+    private const float UnderHorse = 0.54f; // a horse reaches further by itself
 
     /// <param name="place">To which the money is paid.</param>
     /// <param name="id">Of its record.</param>
@@ -28,16 +29,23 @@ public static class Pile
             var layer = i / (InRow * Rows);
             pile.AddChild("Slot", new(column * Width, layer * Height, row * Depth + CoinRadius), Flat).Add(new IncomeSlot());
         }
-        var middle = isOfPlace ? -at / 2 : default;
-        pile.Add(new Trigger { Shape = Shape.Cylinder(Reach + middle.Length(), 2, middle + Vector3.UnitY) });
-        const float Size = Width * (InRow - 1) + 2 * CoinRadius;
-        pile.Add(Area.Ground(Area.Pad(pile, Size)));
-        foreach (var shape in new[] { Shape.Cylinder(UnderHorse, 2), Area.Pad(pile, Size, Area.CoveredBySaddle) })
-            pile.Add(new Trigger { Shape = shape, Layer = InteractionLayers.Hooves, Mask = InteractionLayers.Hooves });
+        Answer(pile, Size, isOfPlace ? -at / 2 : default);
         var holder = pile.Add(new IncomeHolder { UniqueID = id });
         var glimmer = new ParticleSystemsToggleWithColorFade { ParticleSystems = [pile.Add(new ParticleEmitter(EconomyEffects.Waiting))], UseAlphaOnly = true };
         pile.Add(new IncomeHolderParticlesToggle { IncomeHolder = holder, Toggle = pile.Add(glimmer) });
         pile.AddChild("Riches").Add(new Riches(holder));
         return holder;
+    }
+
+    /// <summary>Whoever stops beside a pile, or covers it with his body, is given what lies there, whatever that is.</summary>
+    /// <param name="pile">It stands in its place already.</param>
+    /// <param name="size">How wide it lies, in metres.</param>
+    /// <param name="middle">Of the ground from which it is reached, as seen from it.</param>
+    public static void Answer(SceneObject pile, float size, Vector3 middle = default)
+    {
+        pile.Add(new Trigger { Shape = Shape.Cylinder(size / 2 + Reach + middle.Length(), 2, middle + Vector3.UnitY) });
+        pile.Add(Area.Ground(Area.Pad(pile, size)));
+        foreach (var shape in new[] { Shape.Cylinder(size / 2 + UnderHorse, 2), Area.Pad(pile, size, Area.CoveredBySaddle) })
+            pile.Add(new Trigger { Shape = shape, Layer = InteractionLayers.Hooves, Mask = InteractionLayers.Hooves });
     }
 }
