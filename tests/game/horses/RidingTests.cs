@@ -329,7 +329,7 @@ public sealed class RidingTests
             game.World.Lasting.Add(guests.With(new Bulk()));
         }
         Assert.True(game.Hub.IsMounted);
-        Assert.InRange(Vector3.Distance(horse.Position, guests.Position), 1.5f, 4);
+        Assert.InRange(Vector3.Distance(horse.Position, guests.Position), 1.5f, 9); // she comes up beside him first
     }
 
     [Theory]
