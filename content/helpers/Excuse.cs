@@ -20,7 +20,7 @@ internal abstract class Excuse : Component
     protected virtual float Patience => 0;
 
     /// <summary>And until he says it again.</summary>
-    protected virtual float Silence => 45;
+    protected virtual float Silence => 120;
 
     protected abstract bool Holds { get; }
 
