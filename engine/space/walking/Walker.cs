@@ -46,6 +46,18 @@ public sealed class Walker : Component, IMover
     /// <summary>Whether it still has somewhere to go. One that cannot reach its destination goes near and waits for a way.</summary>
     public bool IsOnWay => _isOnWay;
 
+    /// <summary>How many metres it still has to go, by the way that it takes.</summary>
+    public float WayLeft
+    {
+        get
+        {
+            if (!_isOnWay) return 0;
+            var metres = Vector3.Distance(Object.Position, _way.Corners[_corner]);
+            for (var i = _corner + 1; i < _way.Corners.Count; i++) metres += Vector3.Distance(_way.Corners[i - 1], _way.Corners[i]);
+            return metres;
+        }
+    }
+
     /// <summary>False when it can only come near its destination.</summary>
     public bool IsWayComplete => _way.IsComplete;
 

@@ -7,7 +7,10 @@ internal sealed record RestingManners
     public static readonly RestingManners Called = new() { NearWork = 5, OnRoad = 2, InGap = 3, OnWay = 3, Cramped = 9, Unseen = 40 };
 
     /// <summary>Its rider has got off there and is still about: he looks for it where he left it, so it makes room by as few steps as it can.</summary>
-    public static readonly RestingManners Left = new() { NearWork = 2, OnRoad = 10, InGap = 6, OnWay = 6, Cramped = 5, BelowTree = 10, Unseen = 40 };
+    public static readonly RestingManners Left = new()
+    {
+        ForMoment = true, Berth = 1.8f, NearWork = 2, OnRoad = 10, InGap = 6, OnWay = 6, Cramped = 5, Apart = 6, BelowTree = 10, Unseen = 40,
+    };
 
     /// <summary>It comes along or waits by itself: rather where nobody sees it than in anybody's way.</summary>
     public static readonly RestingManners Alone = new()
@@ -28,6 +31,15 @@ internal sealed record RestingManners
     /// <summary>With something solid in its sides.</summary>
     public float Cramped { get; private init; }
 
+    /// <summary>Something stands between it and its rider.</summary>
+    public float Apart { get; private init; }
+
     public float BelowTree { get; private init; }
     public float Unseen { get; private init; }
+
+    /// <summary>It will soon go on with him.</summary>
+    public bool ForMoment { get; private init; }
+
+    /// <summary>How many metres it leaves its rider.</summary>
+    public float Berth { get; private init; } = 2.6f;
 }

@@ -6,13 +6,12 @@ namespace GameCore.Gameplay.AI;
 /// Finds the rider's horse a place to rest: at his side, in the picture, and in nobody's way. Where not all of that can be had, the
 /// lesser trouble is chosen.
 /// </summary>
-public sealed class RestingPlaces : Component
+public sealed partial class RestingPlaces : Component
 {
     // How many metres it would rather walk than rest there.
     private const float InCrowd = 3, HalfHidden = 6, Through = 12, InPlace = 80, Taken = 160;
 
-    private const float Shoulder = 1.2f; // metres from its middle
-    private const float Berth = 2.6f, Elbow = 0.9f; // metres from the player, and from anybody else
+    private const float Berth = 2.6f, Elbow = 0.9f; // metres from the player where it would hide him, and from anybody else
     private const float Warning = 4; // metres: it does not step back from somebody who is as near as that and may have come for a ride
     private const float Step = 0.9f, AtHisSide = 12, Around = 12, AFewSteps = 8, There = 0.1f;
     private const float Trifle = 9, Beside = 1; // it does not leave its rider's side a second time for so little more trouble, within so many metres
@@ -20,9 +19,7 @@ public sealed class RestingPlaces : Component
     private const float Head = 1; // ahead of its middle, and as far to its tail
     private const float Withers = 0.7f, Flank = 0.3f, Stirrup = 0.8f; // the same, to its sides, and to who climbs on
     private const int Rings = 11, Turns = 12;
-    private const float BetweenTurns = 180f / Turns, Aside = 90, Axis = 90, HalfTurn = 180; // degrees
-
-    private static readonly float[] ToStirrup = [1.1f, 1.3f], AFewStepsAway = [2, 2.8f, 3.6f, 4.4f]; // metres
+    private const float BetweenTurns = 180f / Turns; // degrees
 
     private readonly List<Neighbour> _others = new(32);
     private readonly Way _way = new();
@@ -30,7 +27,6 @@ public sealed class RestingPlaces : Component
     private IPlayer _player = null!;
     private (Vector3 Spot, float Trouble) _chosen = (new(float.NaN), 0); // for as long as it gets no worse there
     private RestingManners _manners = RestingManners.Alone; // while it looks for one
-    private Predicate<Vector3>? _isOnOthers, _isOnMark;
 
     public required VelocityBody Body { get; init; }
 
@@ -107,23 +103,6 @@ public sealed class RestingPlaces : Component
         return FindNear(Player.Position, isWatched: true, below: float.PositiveInfinity, least: float.PositiveInfinity);
     }
 
-    /// <summary>
-    /// Where the player only has to step into its stirrup, or to walk up to it if there is no room for that; the sooner, the less it has
-    /// to turn there. It spares marks and prices, and also flowers and queues, if there is any room beside them.
-    /// </summary>
-    /// <param name="ahead">Which way it looks then.</param>
-    public Vector3? FindAtHand(out Vector3 ahead)
-    {
-        LookAround(Player);
-        return FindBesideHim(_isOnOthers ??= Workplaces.AreAt, out ahead)
-            ?? FindAFewStepsAway(_isOnOthers, out ahead)
-            ?? FindBesideHim(_isOnMark ??= Workplaces.AreUnder, out ahead)
-            ?? FindAFewStepsAway(_isOnMark, out ahead)
-            ?? FindBesideHim(null, out ahead)
-            ?? FindAFewStepsAway(null, out ahead)
-            ?? FindAFewStepsAway(_isOnMark, out ahead, isRoundCorner: true);
-    }
-
     /// <summary>Whether it is in another horse, be it only with its nose or its tail.</summary>
     /// <param name="stands">One that only comes by does not count.</param>
     public bool IsInOther(bool stands = false)
@@ -169,44 +148,6 @@ public sealed class RestingPlaces : Component
 
     private static RestingManners MannersFor(bool isCalled) => isCalled ? RestingManners.Called : RestingManners.Alone;
 
-    private Vector3? FindBesideHim(Predicate<Vector3>? isTaken, out Vector3 ahead) =>
-        FindBesideHim(isSeen: true, isTaken, out ahead) ?? FindBesideHim(isSeen: false, isTaken, out ahead);
-
-    private Vector3? FindBesideHim(bool isSeen, Predicate<Vector3>? isTaken, out Vector3 ahead)
-    {
-        var feet = World.Space.Ways.NearestFree(Player.Position); // he may stand close to a bench
-        (Vector3 Spot, Vector3 Ahead)? behind = null; // better than none
-        foreach (var apart in ToStirrup)
-            foreach (var way in Directions(Angles.YawOf(Player.Position - Object.Position)))
-            {
-                ahead = way;
-                var spot = Player.Position + Vector3.Cross(Vector3.UnitY, ahead) * apart;
-                if (!IsFree(spot, Shoulder) || !Body.Fits(spot, ahead) || !World.Space.Ways.IsStraight(feet, spot)) continue;
-                if (isTaken != null && (isTaken(spot) || !IsWhollyFree(spot, ahead) || IsClaimed(spot, ahead)) || _camera.WillShow(spot) != isSeen) continue;
-                if (!IsBehindOther(LastCorner(spot), spot)) return spot;
-                behind ??= (spot, ahead);
-            }
-        ahead = behind?.Ahead ?? default;
-        return behind?.Spot;
-    }
-
-    /// <summary>Its head or its tail would be in a horse that stands there, or will soon come by or stand there.</summary>
-    private bool IsClaimed(Vector3 spot, Vector3 ahead)
-    {
-        if (Bulk.MeetsOther(spot, ahead)) return true;
-        var (tail, nose) = Bulk.EndsAt(spot, ahead);
-        foreach (var guests in World.All<HorseManners>())
-            if (guests.WillMeet(tail, nose)) return true;
-        return false;
-    }
-
-    /// <summary>From where it comes straight there.</summary>
-    private Vector3 LastCorner(Vector3 spot)
-    {
-        var here = Object.Position;
-        return World.Space.Ways.IsStraight(here, spot) || !World.Space.Ways.Find(here, spot, _way) || _way.Corners.Count < 2 ? here : _way.Corners[^2];
-    }
-
     /// <summary>No counter or the like reaches into its shoulders or its flanks.</summary>
     private bool HasRoomAlong(Vector3 spot, Vector3 ahead) =>
         World.Space.Ways.IsFree(spot + ahead * Withers) && World.Space.Ways.IsFree(spot - ahead * Withers);
@@ -239,36 +180,6 @@ public sealed class RestingPlaces : Component
         return false;
     }
 
-    /// <summary>On the side from which it comes, if there is room: nobody understands why it runs past him.</summary>
-    /// <param name="isRoundCorner">He stands behind a counter or the like, and comes out from there.</param>
-    private Vector3? FindAFewStepsAway(Predicate<Vector3>? isTaken, out Vector3 ahead, bool isRoundCorner = false)
-    {
-        var side = MathF.Round(Angles.YawOf(Object.Position - Player.Position) / Axis) * Axis; // most narrow places lie along one
-        return FindAFewStepsAway(side, isTaken, isRoundCorner, out ahead) ?? FindAFewStepsAway(side + HalfTurn, isTaken, isRoundCorner, out ahead);
-    }
-
-    private Vector3? FindAFewStepsAway(float side, Predicate<Vector3>? isTaken, bool isRoundCorner, out Vector3 ahead)
-    {
-        const float Longest = 6.5f; // metres on foot
-        var feet = World.Space.Ways.NearestFree(Player.Position);
-        var ways = Directions(side);
-        foreach (var apart in AFewStepsAway)
-            foreach (var way in ways[..(Turns / 2 + 1)])
-            {
-                var spot = Player.Position + way * apart;
-                if (!IsFree(spot, Shoulder) || isTaken?.Invoke(spot) == true) continue;
-                if (isRoundCorner ? DistanceOnFoot(feet, spot) > Longest : !World.Space.Ways.IsStraight(feet, spot)) continue;
-                foreach (var aside in Directions(Angles.YawOf(way) + Aside))
-                {
-                    ahead = aside;
-                    if (isTaken != null && !(IsWhollyFree(spot, ahead) && HasRoomToClimb(spot, ahead)) || !Body.Fits(spot, ahead)) continue;
-                    if (isTaken == null || !IsClaimed(spot, ahead)) return spot;
-                }
-            }
-        ahead = default;
-        return null;
-    }
-
     /// <summary>The nearest spot by the way that one walks, where each trouble counts like a longer way.</summary>
     private Vector3? FindNear(Vector3 middle, bool isWatched, float below, float least)
     {
@@ -284,7 +195,8 @@ public sealed class RestingPlaces : Component
                 if (trouble >= below || trouble + distance >= least) continue;
                 trouble += TroubleBelowTree(spot) + (isWatched ? TroubleToSee(spot) : 0);
                 if (trouble >= MathF.Max(below, _manners.Unseen) || trouble + distance >= least) continue;
-                var cost = trouble + DistanceOnFoot(from, spot) + (IsBehindOther(Object.Position, spot) || IsAcrossWork(spot) ? Through : 0);
+                var cost = trouble + DistanceOnFoot(from, spot) + (IsBehindOther(Object.Position, spot) || IsAcrossWork(spot) ? Through : 0)
+                    + (IsApart(spot) ? _manners.Apart : 0);
                 if (cost >= least) continue;
                 best = spot;
                 least = cost;
@@ -296,15 +208,17 @@ public sealed class RestingPlaces : Component
     }
 
     private float TroubleAt(Vector3 spot) =>
-        (Workplaces.AreAt(spot) || Workplaces.AreSwept(spot) || !IsDry(spot) || IsWhereHeIsSent(spot) ? InPlace : 0) + (HasRoom(spot) ? 0 : _manners.Cramped)
+        (Workplaces.AreAt(spot, _manners.ForMoment) || Workplaces.AreSwept(spot) || !IsDry(spot) || IsWhereHeIsSent(spot) ? InPlace : 0)
+        + (HasRoom(spot) ? 0 : _manners.Cramped)
         + (Workplaces.AreAround(spot) ? _manners.InRoom : 0) + (Workplaces.AreNear(spot) ? _manners.NearWork : 0)
         + (Lanes.AreNear(spot) ? _manners.OnRoad : 0) + (Footways.AreBarred(spot) ? _manners.InGap : 0);
 
     /// <summary>Whoever calls it sees it come.</summary>
     private float TroubleBelowTree(Vector3 spot) => _manners.BelowTree > 0 && _camera.IsCovered(spot) ? _manners.BelowTree : 0;
 
-    /// <summary>The arrow leads there, and not to the horse itself.</summary>
+    /// <summary>The arrow leads there, and not to the horse itself. Who has come there and works only needs his mark.</summary>
     private bool IsWhereHeIsSent(Vector3 spot) => _player.Intent.Goal is { } goal && goal.IsAlive()
+        && !(_manners.ForMoment && Vector3.Distance(goal.Position, Player.Position) < NearMark.OnPaint)
         && Vector3.Distance(goal.Position, spot) < NearMark.HalfStep && goal.FindAbove<RidingHorseActor>()?.Object != Object;
 
     /// <summary>Whichever way it will look there.</summary>
@@ -319,11 +233,21 @@ public sealed class RestingPlaces : Component
 
     private bool CanStand(Vector3 spot)
     {
-        if (Vector3.Distance(spot, Player.Position) < Berth || !IsFree(spot, Elbow)) return false;
+        if (Vector3.Distance(spot, Player.Position) < (IsBeforeHim(spot) ? Berth : _manners.Berth) || !IsFree(spot, Elbow)) return false;
         foreach (var ahead in Directions(Object.Yaw))
             if (Body.Fits(spot, ahead)) return true;
         return false;
     }
+
+    /// <summary>Between him and the camera.</summary>
+    private bool IsBeforeHim(Vector3 spot)
+    {
+        const float Aside = 40; // degrees to each side
+        return MathF.Abs(Angles.Between(Angles.YawOf(Player.Position - spot), World.Views.Yaw)) < Aside;
+    }
+
+    /// <summary>Something stands between them, such as a pump: he would have to go round that to it.</summary>
+    private bool IsApart(Vector3 spot) => World.Space.Ways is var ways && !ways.IsStraight(ways.NearestFree(Player.Position), spot);
 
     /// <summary>All round, beginning with one way and ending behind it.</summary>
     public static InlineArray12<Vector3> Directions(float yaw)

@@ -6,6 +6,9 @@ internal sealed class UnseenShortCut(NavMeshNavigator horse, ICameraController c
     private const float Nearest = 3.5f, Look = 1; // metres, and of its way between two looks
     private const float Clearly = 2; // metres that it saves if it comes from another side
 
+    private readonly List<Vector3> _unseen = [];
+    private readonly Way _way = new();
+
     /// <param name="goal">Where it is going.</param>
     /// <param name="isStuck">It has tried, and does not get on. Else a horse in sight does not vanish, if there is a way for it.</param>
     /// <param name="isCalled">He waits for it, so it may come from any side. One that only comes along keeps to its way.</param>
@@ -27,21 +30,21 @@ internal sealed class UnseenShortCut(NavMeshNavigator horse, ICameraController c
             var length = Vector3.Distance(corner, before);
             for (var share = 0f; share < 1; share += Look / MathF.Max(Look, length))
                 if (Vector3.Lerp(corner, before, share) is var spot && IsUnseen(spot, goal))
-                    return (isCalled ? FindStraight(goal, left + share * length) : null) ?? spot;
+                    return (isCalled ? FindNearest(goal, left + share * length) : null) ?? spot;
             left += length;
         }
-        return (isCalled ? FindStraight(goal, left) : null) ?? horse.Object.Position;
+        return (isCalled ? FindNearest(goal, left) : null) ?? horse.Object.Position;
     }
 
-    /// <summary>The picture ends much nearer to him on some sides than on others. There is one from where nothing stands between them.</summary>
-    private Vector3? FindStraight(Vector3 goal, float below)
+    /// <summary>The picture ends much nearer to him on some sides than on others. It comes from where its way to him is shortest.</summary>
+    private Vector3? FindNearest(Vector3 goal, float below)
     {
         var ways = horse.World.Space.Ways;
-        var feet = ways.NearestFree(goal);
+        _unseen.Clear();
         for (var away = Nearest; away < below - Clearly; away += Look)
             foreach (var way in RestingPlaces.Directions(Angles.YawOf(horse.Object.Position - goal)))
-                if (feet + way * away is var spot && IsUnseen(spot, goal) && ways.IsFree(spot) && ways.IsStraight(feet, spot)) return spot;
-        return null;
+                if (goal + way * away is var spot && IsUnseen(spot, goal)) _unseen.Add(spot);
+        return ways.FindToAny(ways.NearestFree(goal), _unseen, _way) && _way.Length < below - Clearly ? _way.Corners[^1] : null;
     }
 
     private bool IsUnseen(Vector3 point, Vector3 goal) => Vector3.Distance(point, goal) >= Nearest && !camera.IsVisibleView(point);

@@ -8,7 +8,7 @@ internal sealed class Workplaces
 {
     private const float Berth = 2.6f; // metres: nearer than that it would be mounted by somebody who only came to pay
     private const float BesideThing = 3; // the same where the axe has something to do
-    private const float Elbow = 1.2f, BesidePlot = 0.7f;
+    private const float Elbow = 1.2f, BesidePlot = 0.7f, Flank = 0.4f; // the latter for a moment
 
     private readonly World _world;
     private readonly List<SceneObject> _marks = [], _queues = [];
@@ -50,12 +50,14 @@ internal sealed class Workplaces
     }
 
     /// <summary>Whether it would stand on one of them. Queues and plots count before anything stands there.</summary>
-    public bool AreAt(Vector3 spot)
+    /// <param name="spot">Where.</param>
+    /// <param name="forMoment">Then it may use the ground around what is built there, but no flowers.</param>
+    public bool AreAt(Vector3 spot, bool forMoment = false)
     {
         if (IsNearMark(spot, NearMark.Covering)) return true;
         foreach (var place in _queues)
             if (place.IsAlive() && Vector3.Distance(place.Position, spot) < Elbow) return true;
-        return IsWhereHelperRests(spot) || IsNearPlot(spot, isRoom: false) || IsBeforeAxe(spot);
+        return IsWhereHelperRests(spot) || IsNearPlot(spot, isRoom: false, forMoment ? Flank : BesidePlot, onlyBeds: forMoment) || IsBeforeAxe(spot);
     }
 
     /// <summary>Whether the leaf of a gate would swing through it there.</summary>
@@ -76,16 +78,16 @@ internal sealed class Workplaces
     /// <summary>It would hide the player while he clears something, or stand between him and that.</summary>
     private bool IsBeforeAxe(Vector3 spot)
     {
-        const float Lately = 2, Flank = 0.7f, Beside = 0.3f, Back = 1.4f, AtHand = 3; // seconds and metres
+        const float Lately = 2, Apart = 0.7f, Beside = 0.3f, Back = 1.4f, AtHand = 3; // seconds and metres
         if (_world.Find<Intent>() is not { IsOnFoot: true } rider || _world.Clock.Time - rider.SwungAt > Lately) return false;
         var (here, there) = (Flattening.Flat(rider.Here), Flattening.Flat(spot));
         if (_world.Views.Camera is { } camera && Flattening.Flat(camera.Object.Position - rider.Here) is var way)
         {
             way = Vector2.Normalize(way);
-            if (Vector2.Distance(Segments.Nearest(here + way * Beside, here + way * Back, there), there) < Flank) return true;
+            if (Vector2.Distance(Segments.Nearest(here + way * Beside, here + way * Back, there), there) < Apart) return true;
         }
         return rider.Goal is { } goal && goal.IsAlive() && Flattening.Flat(goal.Position) is var work && Vector2.Distance(here, work) < AtHand
-            && Vector2.Distance(Segments.Nearest(here, work, there), there) < Flank;
+            && Vector2.Distance(Segments.Nearest(here, work, there), there) < Apart;
     }
 
     /// <summary>He may be out, but comes back, and would stand against its tail.</summary>
@@ -97,10 +99,10 @@ internal sealed class Workplaces
         return false;
     }
 
-    private bool IsNearPlot(Vector3 spot, bool isRoom, float berth = BesidePlot)
+    private bool IsNearPlot(Vector3 spot, bool isRoom, float berth = BesidePlot, bool onlyBeds = false)
     {
         foreach (var plot in _plots)
-            if (plot.IsRoom == isRoom && plot.IsWorking && plot.IsNear(spot, berth)) return true;
+            if (plot.IsRoom == isRoom && (plot.IsBed || !onlyBeds) && plot.IsWorking && plot.IsNear(spot, berth)) return true;
         return false;
     }
 

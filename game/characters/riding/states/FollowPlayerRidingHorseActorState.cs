@@ -31,7 +31,7 @@ internal sealed class FollowPlayerRidingHorseActorState(
     private Standing _why;
     private float _trot, _ease, _manners; // its usual speed, how fast it gains that, and how long it waits for others
     private bool _isAtHand, _isAwaited; // the latter: he has called it for a ride
-    private bool _wasOnWay;
+    private bool _wasOnWay, _isSeen;
     private Vector3 _calledFrom;
     private double _calledAt;
     private Vector3 _lastSpot;
@@ -86,9 +86,11 @@ internal sealed class FollowPlayerRidingHorseActorState(
             _isAwaited &= navigator.GetSqrDistanceToTarget(Player.Position) > CloseEnough; // somebody stands where it would bring him its stirrup
             Appear(isStuck: true);
         }
+        else if (IsRunningRoundOutOfSight()) Appear();
         if (Vector3.DistanceSquared(Player.Position, _playerLastPosition) > NewWay || _place == null && !IsWalkingOn || IsForestalled()) GoToPlayer();
         var (haste, ease, manners) = horse.Wish.IsDue || _isAwaited ? (ToCatchUp, Spurt, Hurried) : (Haste, _ease, _manners);
-        navigator.NavMeshAgent.Speed = Math.Clamp(Vector3.Distance(horse.Object.Position, _playerLastPosition) * haste, _trot, Gallop);
+        var left = MathF.Max(Vector3.Distance(horse.Object.Position, _playerLastPosition), navigator.NavMeshAgent.WayLeft);
+        navigator.NavMeshAgent.Speed = Math.Clamp(left * haste, _trot, Gallop);
         navigator.NavMeshAgent.Acceleration = ease;
         navigator.NavMeshAgent.Patience = manners;
         animator.SetVelocity(navigator.Velocity / navigator.MaxVelocity);
@@ -138,6 +140,15 @@ internal sealed class FollowPlayerRidingHorseActorState(
         _shortCut.Take(Player.Position, isStuck, IsCalled);
         _since = horse.World.Clock.Time;
         GoToPlayer();
+    }
+
+    /// <summary>He saw it set out, round something long, and it has just left the picture.</summary>
+    private bool IsRunningRoundOutOfSight()
+    {
+        const float Long = 12; // metres
+        var wasSeen = _isSeen;
+        _isSeen = camera.IsVisibleView(horse.Object.Position);
+        return _isAwaited && wasSeen && !_isSeen && navigator.NavMeshAgent.WayLeft > Long;
     }
 
     /// <summary>A gate may have shut before it, or somebody does not budge.</summary>
