@@ -54,6 +54,7 @@ public sealed class RanchGame : IGame
         LeaveWords.Teach(words);
         FetchWords.Teach(words);
         ArriveWords.Teach(words);
+        HeapStops.Teach(words);
         SameInSaddle.Teach(words);
         LooseReins.Teach(words);
         StrayWords.Teach(words);

@@ -4,21 +4,24 @@ namespace Content.Places;
 
 /// <summary>
 /// Who has followed the arrow to something to clear that he does not reach from the saddle, and stays on his horse beside it, gets off by himself, as he
-/// does on a mark for shoeing. Who may have come for coins or for a mark stays a little longer, and so does who has a few steps more to walk. Who has not
-/// ridden a step since he got on does not, nor does who was sent elsewhere: they say how they would, for nobody needs advice on what happens by itself.
+/// does on a mark for shoeing. Who only stops beside it, beyond it or some steps short of it looks round, and stays up, and so does who has not
+/// ridden a step since he got on and who was sent elsewhere: they say how they would, for nobody needs advice on what happens by itself.
 /// </summary>
 internal sealed class HopsOff : Component, IFrameStep
 {
     private const float Every = 0.2f; // seconds
     private const float Tried = 2.5f; // the same: by then his horse has got no nearer
-    private const float StepsAway = 3.5f; // the same where his work is not right beside him, and he may only look about or let somebody pass
     private const int OftenEnough = 2;
     private const float JustUp = 6, Wondering = 3.5f; // the same until he speaks who has just got on, and who has ridden up to something by himself
 
+    private readonly Heading _heading = new();
+    private readonly Predicate<Vector3> _isMeant;
     private IPlayer _player = null!;
     private RiderAtWork _work = null!;
     private float _untilLook;
     private int _told;
+
+    public HopsOff() => _isMeant = _heading.LeadsTo;
 
     private Intent Rider => _player.Intent;
 
@@ -26,15 +29,16 @@ internal sealed class HopsOff : Component, IFrameStep
 
     void IFrameStep.FrameStep(float seconds)
     {
-        _untilLook -= seconds;
-        if (_untilLook > 0 || _player.CurrentMoveController is not RidingMoveController { IsEnabled: true } horse) return;
+        if (_player.CurrentMoveController is not RidingMoveController { IsEnabled: true } horse) return;
+        _heading.Note(Rider.Here, horse.Wanted);
+        if ((_untilLook -= seconds) > 0) return;
         _untilLook = Every;
         if (Rider.SwungAt > Rider.SteeredAt || Rider.Stayed() < Tried) return; // what is left his horse gets to
         if (!horse.HasSetOut)
         {
             if (Rider.Stayed() > JustUp) Wonder();
         }
-        else if (_work.HasCome() || !HasOtherErrand && Rider.Stayed() > StepsAway && _work.Waits) GetOff(horse);
+        else if (_work.HasCome(_isMeant) || !HasOtherErrand && _work.HasAlmostCome()) GetOff(horse);
         else if (!HasOtherErrand && Rider.Stayed() > Wondering) Wonder();
     }
 

@@ -6,7 +6,7 @@ namespace GameCore.Gameplay.Tasks;
 public sealed class RiderAtWork(World world, IPlayer player, IToolService tools)
 {
     private const float Beside = 6; // metres: the arrow may stay on a piece a few metres further on
-    private const float LastSteps = 3.5f; // metres from the saddle: his horse's nose is almost there
+    private const float LastSteps = 2.2f; // metres from the saddle: his horse's nose is almost there
     private const float AxeReach = 1.2f, StepsRound = 2; // metres: the latter past what stands between, which no fence's end is
     private const float BeforeNose = 1.4f;
 
@@ -23,8 +23,14 @@ public sealed class RiderAtWork(World world, IPlayer player, IToolService tools)
     public bool Waits => IsResting && player.Intent.Goal is { } goal && goal.Has<BreakableItem>(out var item)
         && IsBeside(item) && !IsOtherFirst(goal.Position);
 
-    /// <summary>All that is left to do for him is to get off and take his last steps.</summary>
-    public bool HasCome() => Waits && _left < LastSteps || CouldSwing();
+    /// <summary>He has halted right before what he was sent to, and means it: all that is left to do for him is to get off.</summary>
+    /// <param name="isMeant">Asked if his horse does not look at it.</param>
+    public bool HasCome(Predicate<Vector3> isMeant) => player.Intent.Goal?.FindAbove<BreakableGroup>() is { } wanted && CouldSwingAt(wanted, isMeant);
+
+    /// <summary>The same, and he has stopped a step or two too early.</summary>
+    public bool HasAlmostCome() => IsResting && player.Intent.Goal?.FindAbove<BreakableGroup>() is { } wanted
+        && wanted.NearestLeft(player.CurrentMoveController.Transform.Position) is { } item && IsAhead(item.Object.Position)
+        && IsBeside(item) && _left < LastSteps && !IsOtherFirst(item.Object.Position);
 
     /// <summary>He sits in the saddle, and neither rides on nor gets off.</summary>
     public bool IsResting => IsMounted && player.CurrentMoveController.IsEnabled && !player.IsMoving;
@@ -38,15 +44,17 @@ public sealed class RiderAtWork(World world, IPlayer player, IToolService tools)
     /// <summary>The same for what nobody has sent him to, if he has come for nothing else and his horse looks at it.</summary>
     public bool CouldClear() => Waits || CouldSwing() || player.Intent is { IsOnMark: false, HasComeForCoins: false } && CouldSwingAt(null);
 
-    private bool CouldSwingAt(BreakableGroup? wanted)
+    private bool CouldSwingAt(BreakableGroup? wanted, Predicate<Vector3>? isMeant = null)
     {
-        if (!IsResting || !player.IsHandsEmpty) return false;
+        if (!IsResting || isMeant == null && !player.IsHandsEmpty) return false; // else his load waits behind the saddle
         var horse = player.CurrentMoveController.Transform;
         world.Space.InSphere(horse.ToWorld(new(0, AxeReach / 2, AxeReach / 2)), BeforeNose, _near, BreakableLayers.Item);
         foreach (var thing in _near)
             if (thing.Object.FindAbove<BreakableItem>() is { IsInteractable: true } item && wanted?.Items.Contains(item) != false && !IsTooStrong(item)
-                && (wanted != null && !player.IsInArea || IsAhead(horse, item)) && IsBeside(item)) return true;
+                && IsMeant(item.Object.Position) && IsBeside(item)) return true;
         return false;
+
+        bool IsMeant(Vector3 spot) => IsAhead(spot) || (isMeant != null ? isMeant(spot) : wanted != null && !player.IsInArea);
     }
 
     private bool IsTooStrong(BreakableItem item) => item.Level > tools.GetEffectiveLevel();
@@ -68,10 +76,10 @@ public sealed class RiderAtWork(World world, IPlayer player, IToolService tools)
         return false;
     }
 
-    private static bool IsAhead(SceneObject horse, BreakableItem item)
+    private bool IsAhead(Vector3 thing)
     {
         const float Aim = 40; // degrees to each side
-        return MathF.Abs(Angles.Between(horse.Yaw, Angles.YawOf(item.Object.Position - horse.Position))) < Aim;
+        return player.Intent.IsFacing(Angles.YawOf(thing - player.CurrentMoveController.Transform.Position), Aim);
     }
 
     /// <summary>Once he is off he walks to the side of it that faces him. What lies behind a fence is further than it looks.</summary>

@@ -1,0 +1,140 @@
+using System.Collections;
+using System.Globalization;
+using Content.Interface;
+
+namespace Content.Plays;
+
+/// <summary>
+/// "stops-at-heaps TIMES": every other time he rides right up to what the arrow shows him to clear, and has to clear it, be it on foot. In between he
+/// stops somewhere around it, beside it, with his back to it or some steps short of it, and has to stay in the saddle.
+/// </summary>
+internal sealed class HeapStops
+{
+    private const int Sides = 8; // as many as keys give
+    private const int Enough = 5; // times
+    private const float Nearest = 1.2f, Farthest = 5.5f, RunUp = 3.5f, Headway = 0.1f; // metres from it: the latter by which he gets on
+    private const float Nose = 1.4f, Short = 1.6f; // metres: from her middle, and from there to it for who has stopped short of it
+    private const float Past = 60; // degrees to each side: he surely does not look at what lies further aside
+    private const float Doubtful = 0.3f; // of all tries: she has gone round it, or he has just pressed towards it
+    private const float Nudge = 0.25f, Riding = 3, HeldFor = 0.3f, Staying = 4, Looking = 6, SettingOut = 0.6f; // seconds
+
+    private readonly IPlayStage _stage;
+    private readonly PlayLine _line;
+    private readonly Hand _hand;
+    private readonly Random _chance;
+
+    private HeapStops(IPlayStage stage, PlayLine line)
+    {
+        _stage = stage;
+        _line = line;
+        _hand = new(stage);
+        _chance = new(stage.World.Chance.Next());
+    }
+
+    private World World => _stage.World;
+    private Player Rider => World.Find<Player>()!;
+    private SceneObject Horse => World.Find<RidingHorseActor>()!.Object;
+    private bool IsInSaddle => Horse.Get<RidingMoveController>().IsEnabled;
+
+    public static void Teach(PlayWords words) => words.Line("stops-at-heaps", line =>
+    {
+        var times = (int)line.Amount(0, "how many times");
+        line.EndsAfter(1);
+        return stage => new HeapStops(stage, line).Try(times);
+    });
+
+    private IEnumerable Try(int times)
+    {
+        var (rides, stops, stayed, lifted) = (0, 0, 0, 0);
+        for (var tries = 0; tries < times; tries++)
+        {
+            foreach (var frame in new Calm(_stage, _line.Wrong).Reach()) yield return frame;
+            foreach (var frame in RideWords.Mount(_stage, _line)) yield return frame;
+            for (var end = World.Clock.Time + Looking; FindHeap() == null && World.Clock.Time < end;) yield return null;
+            if (FindHeap() is not { } heap)
+            {
+                if (tries < Enough) throw _line.Wrong("an arrow to something to clear", "none");
+                break; // he has cleared it
+            }
+            heap.Restore();
+            var isRide = tries % 2 == 0;
+            if (FindStart(heap, isRide ? RunUp : Nearest) is not { } start) throw _line.Wrong("free ground around that", "none");
+            var yaw = _chance.Next(Sides) * Angles.PerTurn / Sides;
+            HoofWords.Put(World, start, isRide ? Angles.YawOf(heap.NearestLeft(start)!.Object.Position - start) : yaw);
+            foreach (var frame in _hand.Wait(SettingOut)) yield return frame;
+            foreach (var frame in isRide ? RideUp(heap) : Ride(yaw)) yield return frame;
+            while (Horse.Get<RidingMoveController>().IsMoving) yield return null;
+            var (gap, aside) = Look(heap);
+            var at = Horse.Position;
+            if (!isRide && gap < Short && aside < Past) continue; // who knows what he means
+            var stopped = World.Clock.Time;
+            while (World.Clock.Time < stopped + Staying && IsInSaddle && !(isRide && Rider.Intent.SwungAt > stopped)) yield return null;
+            var isIdle = IsInSaddle && Rider.Intent.SwungAt < stopped;
+            if (isRide) rides++;
+            else stops++;
+            if (isRide ? !isIdle : IsInSaddle) continue;
+            if (isRide) stayed++;
+            else lifted++;
+            _stage.Print(string.Create(CultureInfo.InvariantCulture,
+                $"{(isRide ? "stands idle" : "is off")} at {at.X:0.0} {at.Z:0.0}, {gap:0.0} m from it, which lies {aside:0} degrees aside"));
+        }
+        _stage.Print($"of {rides} rides right up to it {stayed} ended with nothing, of {stops} other stops {lifted} on foot");
+        if (stayed > rides * Doubtful || lifted > stops * Doubtful) throw _line.Wrong("him at work right before it, and off nowhere else", $"him idle {stayed} times and off {lifted} times");
+    }
+
+    private BreakableGroup? FindHeap() => Rider.Intent.Goal?.FindAbove<BreakableGroup>();
+
+    private IEnumerable Ride(float yaw)
+    {
+        for (var end = World.Clock.Time + Nudge; World.Clock.Time < end;)
+        {
+            Push(yaw);
+            yield return null;
+        }
+        World.Input.Feed(new(InputKind.Stick, default(Vector2)));
+        yield return null;
+    }
+
+    /// <summary>By keys, until he is there or held up.</summary>
+    private IEnumerable RideUp(BreakableGroup heap)
+    {
+        var gap = _chance.NextSingle() / 2;
+        var (last, since) = (Horse.Position, World.Clock.Time);
+        for (var end = World.Clock.Time + Riding; World.Clock.Time < end && World.Clock.Time - since < HeldFor && Look(heap).Gap > gap;)
+        {
+            if (Vector3.Distance(last, Horse.Position) > Headway) (last, since) = (Horse.Position, World.Clock.Time);
+            Push(Angles.YawOf(heap.NearestLeft(Horse.Position)!.Object.Position - Horse.Position));
+            yield return null;
+        }
+        World.Input.Feed(new(InputKind.Stick, default(Vector2)));
+        yield return null;
+    }
+
+    private void Push(float yaw)
+    {
+        const float Key = Angles.PerTurn / Sides;
+        yaw = MathF.Round((yaw - World.Views.Yaw) / Key) * Key;
+        World.Input.Feed(new(InputKind.Stick, Flattening.Flat(Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, yaw, 0)))));
+    }
+
+    /// <summary>How far her nose is from the nearest piece, and by how much that lies aside.</summary>
+    private (float Gap, float Aside) Look(BreakableGroup heap)
+    {
+        var way = (heap.NearestLeft(Horse.Position)!.Object.Position - Horse.Position).WithY(0);
+        return (MathF.Max(0, way.Length() - Nose), MathF.Abs(Angles.Between(Horse.Yaw, Angles.YawOf(way))));
+    }
+
+    private Vector3? FindStart(BreakableGroup heap, float nearest)
+    {
+        const int Tries = 200;
+        var ways = World.Space.Ways;
+        for (var tries = 0; tries < Tries; tries++)
+        {
+            var away = nearest + (Farthest - nearest) * _chance.NextSingle();
+            var spot = heap.NearestLeft(Horse.Position)!.Object.Position + Vector3.Transform(Vector3.UnitZ * away, Angles.Turn(0, _chance.NextSingle() * Angles.PerTurn, 0));
+            if (!ways.IsFree(spot) || !ways.IsReachable(Rider.CurrentMoveController.Transform.Position, spot)) continue;
+            if (heap.NearestLeft(spot) is { } piece && ways.IsStraight(spot, ways.NearestFree(piece.Object.Position))) return spot;
+        }
+        return null;
+    }
+}
