@@ -60,9 +60,15 @@ internal sealed partial class AtWork
         World.Find<Player>()?.DisableFullBodyLookAt();
     }
 
-    /// <summary>The work begins once he is off.</summary>
-    private bool IsGettingOff(IInteractionEntity one) =>
-        one is Player { Intent.IsOnFoot: false } rider && World.Clock.Time - _begun < GettingOff && IsWaitingFor(rider);
+    /// <summary>Who has come for the work, and cannot begin yet.</summary>
+    private Player? FindLatecomer() => _workers.Find(_isGettingReady ??= worker => IsGettingReady(worker.Entity)).Entity as Player;
+
+    /// <summary>The work begins once he is off, and his horse no longer stands between him and that.</summary>
+    private bool IsGettingReady(IInteractionEntity one) => one is Player rider && World.Clock.Time - _begun < GettingOff
+        && (rider.Intent.IsOnFoot ? IsBehindHorse(rider) : IsWaitingFor(rider));
+
+    private bool IsBehindHorse(Player rider) => Gesture != null && World.Find<MountHub>()?.RidingHorseActor is { IsVisiting: false } horse
+        && horse.Object.Get<Bulk>().IsOnWay(rider.Intent.Here, Subject.Position);
 
     /// <summary>His work looks best on his own feet. Who has only just got on there wants to be off.</summary>
     private void GetOff(Player rider)

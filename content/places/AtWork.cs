@@ -15,7 +15,7 @@ internal sealed partial class AtWork : BaseEvent
     private Routine _showing;
     private IEnumerable<Wait>? _show;
     private bool _hasWork, _isShown;
-    private Predicate<(IInteractionEntity Entity, Animator Animator)>? _isGettingOff;
+    private Predicate<(IInteractionEntity Entity, Animator Animator)>? _isGettingReady;
     private double _begun;
 
     public required InteractableArea Area { get; init; }
@@ -54,6 +54,8 @@ internal sealed partial class AtWork : BaseEvent
     /// <summary>Seconds from the beginning of the work.</summary>
     public float FirstBeat { get; init; }
 
+    public override bool HasBegun => FindLatecomer() == null;
+
     private Vector3 Mark => Area.Object.Position;
 
     public override void Activate() => Switch(hasWork: true);
@@ -64,7 +66,7 @@ internal sealed partial class AtWork : BaseEvent
     public void Follow(WaitTimeInAreaInteractionBehavior step)
     {
         _step = step;
-        step.IsGettingReady = IsGettingOff;
+        step.IsGettingReady = IsGettingReady;
         step.OnWorkerChanged += () => Switch(step.Worker != null);
     }
 
@@ -119,9 +121,9 @@ internal sealed partial class AtWork : BaseEvent
 
     private IEnumerable<Wait> Show()
     {
-        while (_workers.Find(_isGettingOff ??= worker => IsGettingOff(worker.Entity)).Entity is Player rider)
+        while (FindLatecomer() is { } rider)
         {
-            if (rider.CurrentMoveController.IsEnabled) GetOff(rider);
+            if (!rider.Intent.IsOnFoot && rider.CurrentMoveController.IsEnabled) GetOff(rider);
             yield return Wait.Frame;
         }
         foreach (var effect in Effects) effect.Play();

@@ -8,9 +8,11 @@ namespace Content.Places;
 internal sealed class HandPump
 {
     /// <summary>Seconds from the top of the handle's way to its bottom: as long as people take for it.</summary>
-    public const float Stroke = 0.45f;
+    private const float Stroke = 0.45f;
 
-    public static readonly Vector3 Swing = new(0, 0, -24), Spout = new(0, 0.84f, 0.62f);
+    public static readonly Vector3 Spout = new(0, 0.84f, 0.62f);
+
+    private static readonly Vector3 Swing = new(0, 0, -24);
 
     private readonly Site _site;
     private readonly WorkSpot _post;
@@ -33,9 +35,17 @@ internal sealed class HandPump
     /// <summary>What the rider says when he finds that there is nothing to pump.</summary>
     public void TellWhen(Func<bool> isDone, string words) => Area.Object.Add(new Remark(1, () => isDone() ? words : null) { IsTried = true });
 
-    /// <summary>Whoever stands there pumps, and water runs from the spout.</summary>
-    public AtWork Show(params LoopAnimation[] movements)
+    /// <summary>Whoever stands there pumps, the handle goes with his hands, and water runs from the spout.</summary>
+    public AtWork Show()
     {
+        var rocking = Handle.Add(new LoopRotateTween
+        {
+            ManualStart = true,
+            Rotation = Swing,
+            Duration = Stroke,
+            Ease = Ease.InOutSine,
+            LoopType = LoopType.Yoyo,
+        });
         var spout = _site.Object.AddChild("Spout", Spout);
         return _site.Object.Add(new AtWork
         {
@@ -45,7 +55,7 @@ internal sealed class HandPump
             Subject = _site.Object,
             LongTool = _site.Object.AddChild("Long hook").With(_site.View("tool_long_hook")).Off(),
             Effects = [spout.Add(new ParticleEmitter(WaterEffects.Gush))],
-            Movements = movements,
+            Movements = [rocking],
             Sound = _site.Scene.Sounds.World("pump"),
             Beat = 2 * Stroke,
         });

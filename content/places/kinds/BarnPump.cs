@@ -22,14 +22,7 @@ internal static class BarnPump
         bench.Object.Add(new AutoItemSpawn { SpawnDelay = SpringTime });
         place.Add(new LiquidAdder { InteractableArea = pump.Area, ItemHolder = spout, LitersPerSecond = Wares.BucketLiters / FillingTime });
 
-        var work = pump.Show(pump.Handle.Add(new LoopRotateTween
-        {
-            ManualStart = true,
-            Rotation = HandPump.Swing,
-            Duration = HandPump.Stroke,
-            Ease = Ease.InOutSine,
-            LoopType = LoopType.Yoyo,
-        }));
+        var work = pump.Show();
         var filling = pump.Area.Object.Add(new WaitCountLiquidInteractionBehavior // missions lead to where it hangs
         {
             ItemHolder = spout, TargetCount = Wares.BucketLiters, UsePopup = true, ProgressBar = pump.Bar,

@@ -21,8 +21,6 @@ internal static class YardPump
             InteractableArea = pump.Area,
             ProgressBar = pump.Bar,
             SiphonHandle = pump.Handle,
-            SiphonHandleRotation = HandPump.Swing,
-            SiphonHandleDuration = HandPump.Stroke,
             Work = pump.Show(),
         });
         pump.TellWhen(() => !water.HasWork, "Full to the brim!");

@@ -22,14 +22,24 @@ internal sealed class YouFirst(HorseTreat treat) : Component
         "Again? Of course, {0}.",
         "{0}, you are spoilt!");
 
+    private readonly NamedWords _beforeWords = new("You first, {0}! I hop off for that.");
+
     private ICameraController _camera = null!;
     private IStableService _stable = null!;
     private Sayings _sayings = null!;
 
     protected override void OnStarted()
     {
-        treat.OnInvited += () => Run(Say());
+        var isTold = false;
+        treat.OnTold += () => Run(Say(_beforeWords));
+        treat.OnTold += () => isTold = true;
+        treat.OnInvited += () =>
+        {
+            if (!isTold) Run(Say(treat.IsAgain ? _againWords : _words));
+            isTold = false;
+        };
         if (!_stable.TryGetDefaultHorse(out var horse)) return;
+        _beforeWords.For(horse);
         _words.For(horse);
         _againWords.For(horse);
     }
@@ -43,10 +53,10 @@ internal sealed class YouFirst(HorseTreat treat) : Component
     }
 
     /// <summary>His words would lie over what has just been built.</summary>
-    private IEnumerator<Wait> Say()
+    private IEnumerator<Wait> Say(NamedWords words)
     {
         while (_camera.IsFraming) yield return Wait.Frame;
         if (World.Find<OwnWords>() is not { IsSilent: true } voice || !_stable.TryGetDefaultHorse(out var horse)) yield break;
-        voice.SayHere(_sayings.Choose((treat.IsAgain ? _againWords : _words).For(horse)));
+        voice.SayHere(_sayings.Choose(words.For(horse)));
     }
 }

@@ -13,7 +13,7 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject
     private IStableService _stable = null!;
     private TreatVisit? _visit, _next; // the latter waits for its moment
     private double _restedAt;
-    private bool _isOwed; // she has been called away from her first one before she had it
+    private bool _isOwed; // her first one was broken off
 
     /// <summary>Where guests have it.</summary>
     public required ActorInteractablePlace Place { get; init; }
@@ -60,6 +60,9 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject
 
     /// <summary>The horse is on its way to it, or has it at once.</summary>
     public event Action? OnInvited;
+
+    /// <summary>The player is about to get off her for it.</summary>
+    public event Action? OnTold;
 
     private TreatVisit Again => field ??= new(this) { IsAgain = true }; // often tried, and seldom the moment for it
 
@@ -124,8 +127,10 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject
         OnInvited?.Invoke();
     }
 
+    internal void Tell() => OnTold?.Invoke();
+
     /// <summary>It is kept for her until he brings her back.</summary>
-    internal void Owe() => (_isOwed, _restedAt) = (true, 0);
+    internal void Owe() => (_isOwed, _restedAt) = (!IsAgain, 0);
 
     internal void Serve(RidingHorseActor horse)
     {

@@ -89,7 +89,7 @@ internal sealed partial class TreatVisit
         _isFirstGuest = _isAwaited = IsNew && treat.IsForFirstGuest && IsInStall;
         if (_isFirstGuest && treat.IsForMuddy) horse.VisualController.SetDirty();
         treat.BelongTo(this);
-        IsOver = false;
+        IsOver = _isShown = false;
         return horse.TryVisit(this);
     }
 

@@ -3,12 +3,14 @@ namespace GameCore.Gameplay.Interactable;
 /// <summary>One time that the player's horse has a treat, from the moment in which it is due until she has said thank you.</summary>
 internal sealed partial class TreatVisit(HorseTreat treat) : IHorseVisit
 {
-    private const float PopsUp = 0.8f, Patience = 12; // seconds
+    private const float PopsUp = 0.8f, Patience = 12, Reading = 1.8f; // seconds
     private const float Beside = 4; // metres from the player
 
     private Routine _awaiting, _showing;
     private RidingHorseActor? _horse;
     private float _waited;
+    private bool _isShown;
+    private double? _toldAt; // that he gets off for her
 
     /// <summary>The place has just been built.</summary>
     public bool IsNew { get; init; }
@@ -62,6 +64,7 @@ internal sealed partial class TreatVisit(HorseTreat treat) : IHorseVisit
     {
         if (IsOver) return;
         IsOver = true;
+        if (!_isFirstGuest && (!_isShown || treat.Steps.IsRunning)) treat.Owe(); // broken off, be it by who gets on her
         _showing.Stop();
         treat.TidyUp();
         _horse?.IsEnjoying = false;
@@ -96,12 +99,10 @@ internal sealed partial class TreatVisit(HorseTreat treat) : IHorseVisit
         if (Own is not { } horse) return false;
         _horse = horse;
         if (horse == Loose) return horse.IsAtLeisure && TryInvite(horse);
-        var isServed = IsNew && treat.IsForFirstGuest; // nobody serves the horse on which he sits, nor rides into a bath
+        var isServed = IsNew && treat is { IsForFirstGuest: true, Work: not null }; // nobody serves the horse on which he sits, nor rides into a bath
         if ((isServed || treat.Shelf != null) && (IsInStall || IsStallFree) && _waited < Patience / 2)
         {
-            if (!Rider.HasComeToStay(isPlain: true)) return false; // nor is he put on his feet by the key that has closed a card
-            horse.RidingMoveController.Dismount();
-            horse.Wish.Begin(isServed ? treat.Work?.Post.Position : null); // he comes back to her afterwards
+            if (Rider.HasComeToStay(isPlain: true)) GetOff(horse); // he is not put on his feet by the key that has closed a card
             return false;
         }
         LeaveStall();
@@ -109,10 +110,20 @@ internal sealed partial class TreatVisit(HorseTreat treat) : IHorseVisit
         return true;
     }
 
+    /// <summary>He says first what for, and has time to ride on. Afterwards he comes back to her.</summary>
+    private void GetOff(RidingHorseActor horse)
+    {
+        if (_toldAt == null) treat.Tell();
+        if (World.Clock.Time - (_toldAt ??= World.Clock.Time) < Reading) return;
+        horse.RidingMoveController.Dismount();
+        horse.Wish.Begin(treat.Work?.Post.Position);
+    }
+
     private void Show()
     {
         treat.BelongTo(this);
         IsOver = false;
+        _isShown = true;
         _horse!.IsEnjoying = true;
         treat.Serve(_horse);
         _showing = World.Routines.Start(GoAlong(), treat.Object);

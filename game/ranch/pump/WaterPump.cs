@@ -24,7 +24,7 @@ public sealed class WaterPump : Component, IWaterPump
     public InteractionProgressBarWUI? ProgressBar { get; init; }
     public required SceneObject SiphonHandle { get; init; }
 
-    /// <summary>By how many degrees the handle rocks.</summary>
+    /// <summary>By how many degrees the handle rocks, if that is no part of the work itself.</summary>
     public Vector3 SiphonHandleRotation { get; init; }
 
     public float SiphonHandleDuration { get; init; } = 0.5f;
@@ -104,7 +104,7 @@ public sealed class WaterPump : Component, IWaterPump
         {
             var emptiest = FindEmptiest();
             ShowPumping(emptiest != null);
-            if (emptiest != null)
+            if (emptiest != null && Work is not { HasBegun: false })
             {
                 worked += World.Clock.Delta;
                 ProgressBar?.Fill(worked / PerPumpDuration);
@@ -179,7 +179,8 @@ public sealed class WaterPump : Component, IWaterPump
         {
             ProgressBar?.Show();
             ProgressBar?.StartBounce();
-            _rocking = SiphonHandle.TurnBy(SiphonHandleRotation, SiphonHandleDuration).With(Ease.InOutSine).Loop(Tween.Endless, LoopType.Yoyo);
+            if (SiphonHandleRotation != default)
+                _rocking = SiphonHandle.TurnBy(SiphonHandleRotation, SiphonHandleDuration).With(Ease.InOutSine).Loop(Tween.Endless, LoopType.Yoyo);
             Work?.Activate();
             return;
         }
