@@ -15,7 +15,7 @@ internal static class PumpHelper
             AssistantWorldHolder = job.Home,
             AssistantsData = job.Both(static () =>
             [
-                new PumpAssistantStateMachineInstaller(), new PumpAssistant(),
+                new PumpAssistantStateMachineInstaller(), new PumpAssistant(), new GivesWay(),
                 new Awaits(static one => !one.Get<PumpAssistant>().Context.HasRoom) { Words = [$"All full! I pump again when {Icon.Water.Inline} runs low."] },
             ]),
             PumpInteractableArea = pump.Get<WorkSpot>().Post,
