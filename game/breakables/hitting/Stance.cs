@@ -5,7 +5,7 @@ namespace GameModules.BreakableSystem;
 /// </summary>
 public sealed class Stance(IPlayer player)
 {
-    private const float Handle = 0.7f; // metres
+    private const float Handle = 1; // metres
     private const float Elsewhere = 2.5f; // seconds for which he stays where he may have come for something else
 
     private static readonly Vector3 Height = new(0, 0.6f, 0);
