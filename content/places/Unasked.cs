@@ -3,7 +3,8 @@ namespace Content.Places;
 /// <summary>
 /// Whoever stops where goods lie ready has to mean it, or his arms fill with what he never wanted. He does if he was sent for them, if he stops
 /// right before them while somebody or something broken in sight waits for them, or if he stays, be it on foot or in the saddle. Who has only
-/// his horse's nose or side over the mark stands beside it, and who has just built the place stands there by chance, until he takes a step.
+/// his horse's nose or side over the mark stands beside it, unless he has ridden up to it for somebody in sight, and who has just built the place
+/// stands there by chance, until he takes a step.
 /// </summary>
 internal sealed class Unasked(InteractableArea area, IItemHolder shelf) : Component
 {
@@ -21,11 +22,14 @@ internal sealed class Unasked(InteractableArea area, IItemHolder shelf) : Compon
     {
         if (one is not Player rider || Handover.IsGoal(area)) return 0;
         var intent = rider.Intent;
-        if (intent.HasJustPaid || !rider.Interactor.IsOver(Mark)) return float.PositiveInfinity;
+        if (intent.HasJustPaid || !rider.Interactor.IsOver(Mark) && !HasMissed(intent)) return float.PositiveInfinity;
         var isPlain = rider.ItemHolder.IsFull // nothing more fits into full arms
             || intent.IsPlainlyAt(Mark.Position, Object.Parent!.Position) && IsAwaited(intent.Here);
         return intent.Hesitation(isPlain, intent.SwungAt);
     }
+
+    /// <summary>He has ridden up to it for somebody who waits, and no horse halts within a step.</summary>
+    private bool HasMissed(Intent rider) => !rider.IsOnFoot && rider.HasHeadedFor(Mark.Position, Mark.Position) && IsAwaited(rider.Here);
 
     /// <summary>Whether some lie ready for which somebody or something broken waits in sight of the rider.</summary>
     public bool IsAwaited(Vector3 rider)
