@@ -10,7 +10,7 @@ public sealed partial class Player
     /// <summary>What he had in his arms flies back to where it is fetched. Nothing tells that nobody has it or wants it any more.</summary>
     public event Action<IItemHolder?>? OnLoadReturned;
 
-    private SaddleLoad? Load => Object.FindBelow<SaddleLoad>();
+    private SaddleLoad? Load => field ??= Object.FindBelow<SaddleLoad>();
 
     private bool IsToolInHand => ItemHolder.GetLastOrDefaultReservedSlot()?.Item is ITool;
 
@@ -35,7 +35,7 @@ public sealed partial class Player
     /// <summary>It waits beside him while he works with both hands.</summary>
     public void SetLoadDown(Vector3 work)
     {
-        if (!IsHandsEmpty && !IsToolInHand) Load?.SetDown(work);
+        if (!ItemHolder.IsEmpty && !IsToolInHand) Load?.SetDown(work);
     }
 
     /// <summary>Whatever he carries flies back to where it is fetched.</summary>

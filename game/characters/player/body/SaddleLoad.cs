@@ -49,11 +49,14 @@ public sealed class SaddleLoad : Component, ILateStep
         return true;
     }
 
-    /// <summary>He needs both hands for what he turns to, and has nothing between it and himself.</summary>
+    /// <summary>He needs both hands for what he turns to, and has nothing between it and himself. Nor does it vanish with his horse.</summary>
     public void SetDown(Vector3 work)
     {
-        if (IsElsewhere || _isInSaddle) return;
+        if (_ground != null) return;
         _ground = (FindGround(work), Rider.Position);
+        _saddle = null;
+        _isInSaddle = false;
+        CloseUp();
         PutAway();
     }
 
