@@ -59,7 +59,8 @@ internal sealed class FullArms(Wares wares, LevelEnum scene) : Component
     private void Sort()
     {
         var (carried, behind) = (_record.Carried, _record.Behind);
-        var all = carried.Concat(behind).ToList();
+        var all = carried.Concat(behind).Concat(_record.PutDown.Values.SelectMany(static names => names)).ToList();
+        _record.PutDown.Clear();
         carried.Clear();
         carried.AddRange(all.Where(IsOfUse).Take(Arms.Slots.Count));
         foreach (var name in carried) all.Remove(name);

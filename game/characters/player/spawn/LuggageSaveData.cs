@@ -10,4 +10,7 @@ public sealed class LuggageSaveData : RootSaveData
 
     /// <summary>What waits for him until he is where it is needed again.</summary>
     public List<string> Behind = [];
+
+    /// <summary>What older games let lie in each scene. It waits with the rest.</summary>
+    public SerializableDictionary<string, List<string>> PutDown = new();
 }
