@@ -28,7 +28,7 @@ public sealed partial class Intent
     {
         var hasComeHimself = !HasOnlyGotOn && SteeredAt >= GotOffAt && HasSteppedSince(ArrivedAt + Arriving);
         if (IsSentTo(mark)) return hasComeHimself ? 0 : Hesitation(isPlain: false);
-        return hasComeHimself ? Hesitation(isPlain: Vector3.Distance(Here, mark) < NearMark.Covering) : float.PositiveInfinity;
+        return hasComeHimself ? Hesitation(isPlain: Vector3.Distance(Here, mark) < NearMark.Covering || IsNoseAt(mark)) : float.PositiveInfinity;
     }
 
     /// <summary>He has made his way to what he was sent to, and stops there: nobody has to wait and see whether he means it.</summary>
@@ -43,6 +43,13 @@ public sealed partial class Intent
 
     /// <summary>The arrow shows him that mark.</summary>
     public bool IsSentTo(Vector3 mark) => Goal is { } goal && Vector3.Distance(goal.Position, mark) < NearMark.Inside;
+
+    /// <summary>His horse has stopped right before it, and sniffs at it.</summary>
+    private bool IsNoseAt(Vector3 mark)
+    {
+        const float Straight = 25; // degrees to each side
+        return !IsOnFoot && Vector3.Distance(Here, mark) < NearMark.HalfStep && IsFacing(Angles.YawOf(mark - Here), Straight);
+    }
 
     private bool IsBefore(Vector3 work) =>
         MathF.Abs(Angles.Between(_player.CurrentMoveController!.Transform.Yaw, Angles.YawOf(work - Here))) < Sidelong;

@@ -9,7 +9,7 @@ internal sealed record RestingManners
     /// <summary>Its rider has got off there and is still about: he looks for it where he left it, so it makes room by as few steps as it can.</summary>
     public static readonly RestingManners Left = new()
     {
-        ForMoment = true, Berth = 1.8f, NearWork = 2, OnRoad = 10, InGap = 6, OnWay = 6, Cramped = 5, Apart = 6, BelowTree = 10, Unseen = 40,
+        ForMoment = true, Berth = 2.1f, NearWork = 2, OnRoad = 10, InGap = 6, OnWay = 6, Cramped = 5, Apart = 6, BelowTree = 10, Unseen = 40,
     };
 
     /// <summary>It comes along or waits by itself: rather where nobody sees it than in anybody's way.</summary>
