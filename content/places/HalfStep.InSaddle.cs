@@ -11,6 +11,7 @@ internal sealed partial class HalfStep
     private double _riddenOverAt;
     private ItemTransferMediator? _shelf; // on whose mark he has let the reins go
     private bool _hasReins;
+    private bool _hasHeadedThere; // before his horse took her steps
     private SceneObject? _reachedAfoot; // he has got off for it
 
     private bool HasOvershot => _riddenOver != null && _riddenOver == _rider.Spot && _rider.SteeredAt - _riddenOverAt < Overshot;
@@ -47,10 +48,12 @@ internal sealed partial class HalfStep
         if (!IsShortOf(goal, Lengths, Round) || IsPassedBy(goal)) return;
         if (_rider.SteeredAt > _steppedAt)
         {
-            var hasStoppedShort = IsShortOf(goal, ALength) && _rider.HasHeadedFor(goal.Position, goal.Position);
-            if (!IsShortOf(goal, Lengths) || hasStoppedShort || _rider.Stayed() > Stranded) StepUp(goal);
+            _hasHeadedThere = _rider.HasHeadedFor(goal.Position, goal.Position);
+            var isStranded = _rider.Stayed() > Stranded && !_rider.HasJustPaid; // who has, looks at what he has built
+            if (!IsShortOf(goal, Lengths) || IsShortOf(goal, ALength) && _hasHeadedThere || isStranded) StepUp(goal);
             return;
         }
+        if (!_hasHeadedThere) return; // nobody is put on his feet for what he has not thought of
         horse.DismountTo(goal.Position);
         _reachedAfoot = goal;
         _steppedAt = 0;
