@@ -19,10 +19,11 @@ internal sealed class Qualms(InteractableArea can, IItemHolder inside, StaysForI
         if (Handover.IsGoal(can)) return Moment;
         if (one.Interactor.IsInAreaBeside(can)) return Never;
         if (one is not Player rider) return Moment;
-        return !rider.IsHandsEmpty && IsOnPaint(one) && !_errand.IsElsewhere(one) && (rider.Intent.IsOnFoot || HasAgreed(rider)) ? Moment : Never;
+        return !rider.IsHandsEmpty && IsOnPaint(rider) && !_errand.IsElsewhere(one) && (rider.Intent.IsOnFoot || HasAgreed(rider)) ? Moment : Never;
     }
 
-    private bool IsOnPaint(IInteractionEntity one) => Vector3.Distance(one.Interactor.Ground, can.Object.Position) < NearMark.Inside;
+    private bool IsOnPaint(Player rider) =>
+        Vector3.Distance(rider.Interactor.Ground, can.Object.Position) < (rider.Intent.IsOnFoot ? NearMark.Inside : NearMark.OnPaint);
 
     private bool HasAgreed(Player rider)
     {
