@@ -54,9 +54,10 @@ internal sealed class SpringMoment(Site site) : MonoCommand
         spring.Destroy();
     }
 
+    /// <summary>Or his horse does.</summary>
     private void StepBack()
     {
-        var rider = _player.MoveController.Transform;
+        var rider = _player.CurrentMoveController.Transform;
         var spot = World.Space.Ways.NearestFree(site.Object.ToWorld(Dry));
         rider.MoveTo(spot, HopSeconds).With(Ease.OutCubic);
         rider.TurnTo(Angles.Look((site.Object.Position - spot).WithY(0)), HopSeconds);

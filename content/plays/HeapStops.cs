@@ -79,7 +79,8 @@ internal sealed class HeapStops
                 $"{(isRide ? "stands idle" : "is off")} at {at.X:0.0} {at.Z:0.0}, {gap:0.0} m from it, which lies {aside:0} degrees aside"));
         }
         _stage.Print($"of {rides} rides right up to it {stayed} ended with nothing, of {stops} other stops {lifted} on foot");
-        if (stayed > rides * Doubtful || lifted > stops * Doubtful) throw _line.Wrong("him at work right before it, and off nowhere else", $"him idle {stayed} times and off {lifted} times");
+        if (stayed > rides * Doubtful || lifted > stops * Doubtful)
+            throw _line.Wrong("him at work right before it, and off nowhere else", $"him idle {stayed} times and off {lifted} times");
     }
 
     private BreakableGroup? FindHeap() => Rider.Intent.Goal?.FindAbove<BreakableGroup>();
@@ -131,7 +132,8 @@ internal sealed class HeapStops
         for (var tries = 0; tries < Tries; tries++)
         {
             var away = nearest + (Farthest - nearest) * _chance.NextSingle();
-            var spot = heap.NearestLeft(Horse.Position)!.Object.Position + Vector3.Transform(Vector3.UnitZ * away, Angles.Turn(0, _chance.NextSingle() * Angles.PerTurn, 0));
+            var way = Vector3.Transform(Vector3.UnitZ * away, Angles.Turn(0, _chance.NextSingle() * Angles.PerTurn, 0));
+            var spot = heap.NearestLeft(Horse.Position)!.Object.Position + way;
             if (!ways.IsFree(spot) || !ways.IsReachable(Rider.CurrentMoveController.Transform.Position, spot)) continue;
             if (heap.NearestLeft(spot) is { } piece && ways.IsStraight(spot, ways.NearestFree(piece.Object.Position))) return spot;
         }

@@ -11,6 +11,7 @@ internal sealed partial class Crowd
     private const float FarOff = 4; // metres from its middle, where no bulk reaches
     private const float Forgets = 0.3f; // seconds of pressing each second: short tries add up
     private const float Hardly = 0.8f, Detour = 0.25f; // metres a second, and what a second counts in which he gets on along somebody
+    private const float Headway = 0.4f, AWhile = 0.5f; // metres, and seconds in which he has to make them: who trembles between two of them is held, too
     private const float Settling = 0.4f; // seconds: who stands for longer is gone round
 
     private readonly List<Bulk> _bulks = [];
@@ -55,8 +56,15 @@ internal sealed partial class Crowd
             step = Along(bulk, one, step, outward) + outward * Math.Clamp(depth - Touch, 0, StepsAside * seconds);
         }
         if (!isTouching) one.Pressed = MathF.Max(0, one.Pressed - Forgets * seconds);
-        else if (step != default) one.Pressed = MathF.Min(one.Pressed + seconds * (one.Velocity.Length() < Hardly ? 1 : Detour), LongestPress + Forgets);
+        else if (step != default) one.Pressed = MathF.Min(one.Pressed + seconds * (GetsOn(one, spot, seconds) ? Detour : 1), LongestPress + Forgets);
         return step;
+    }
+
+    private static bool GetsOn(Passerby one, Vector2 spot, float seconds)
+    {
+        one.HeldFor += seconds;
+        if (Vector2.Distance(spot, one.HeldAt) > Headway) (one.HeldAt, one.HeldFor) = (spot, 0);
+        return one.Velocity.Length() >= Hardly && one.HeldFor < AWhile;
     }
 
     /// <summary>Walkers plan their ways round whoever has come to stand, until it moves on.</summary>

@@ -24,6 +24,10 @@ internal sealed class Passerby(SceneObject its, float radius, float ahead = 0)
     /// <summary>Seconds for which he has been pressing against a long body.</summary>
     public float Pressed;
 
+    /// <summary>From where he has got on by a step, and for how many seconds he has not.</summary>
+    public Vector2 HeldAt;
+    public float HeldFor;
+
     /// <summary>To which side he gets out of somebody's way: 1 for the right of whoever comes, -1 for his left.</summary>
     public float Dodges;
 

@@ -26,7 +26,7 @@ public static class PersonMoves
     private const string Rides = "Riding", Sits = "Sitting", Swings = "Swinging", Breaks = "Breaking";
 
     /// <summary>These are also done from the saddle.</summary>
-    private const string Stamps = nameof(Cues.Angry), Looks = nameof(Cues.Looking), Waves = nameof(Cues.Waving);
+    private const string Stamps = nameof(Cues.Angry), Looks = nameof(Cues.Looking), Waves = nameof(Cues.Waving), Beams = nameof(Cues.Beaming);
 
     private static readonly (string Name, Clip Work, Clip InSaddle)[] Trades =
     [
@@ -46,7 +46,7 @@ public static class PersonMoves
         new(nameof(Cues.FallTrigger), Clips.Fall),
         new(nameof(Cues.Clapping), Clips.Applause),
         new(nameof(Cues.Show), new Clip(5 * Clips.Wave.Length, false, Clips.Wave.At, new ClipEvent(0.9f, "Activate"))), // on a stage
-        new(nameof(Cues.Beaming), Clips.Beam),
+        new(Beams, new Motion((animator, time) => WithLegs(animator, Clips.Beam.At(time)), Clips.Beam)),
         new(nameof(Cues.GetOffHorseRight), Clips.GetOffRight),
     ];
 
@@ -83,6 +83,7 @@ public static class PersonMoves
             .. Trades.Select(static trade => new MotionStep(trade.Name, Rides, animator => animator.Is(Cues.IsRiding) && !animator.Is(new(trade.Name)))),
             new(Stamps, Rides, static animator => animator.Is(Cues.IsRiding), AtEnd: true),
             new(Looks, Rides, static animator => animator.Is(Cues.IsRiding), AtEnd: true),
+            new(Beams, Rides, static animator => animator.Is(Cues.IsRiding), AtEnd: true),
             new(nameof(Cues.FallTrigger), "StandUp", AtEnd: true),
             new("StandUp", Goes, AtEnd: true),
             new(Goes, Swings, static animator => animator.Is(Cues.IsAttacking), 0.1f),
