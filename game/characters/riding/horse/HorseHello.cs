@@ -1,9 +1,9 @@
 namespace GameCore.Gameplay.AI;
 
-/// <summary>How a horse says hello: it trots up to the player, nuzzles him and takes a step back.</summary>
+/// <summary>How a horse says hello: it trots up to the player, nuzzles him, or his horse if he sits on one, and takes a step back.</summary>
 internal static class HorseHello
 {
-    private const float NoseToCheek = 1.53f, StepBack = 0.65f; // metres
+    private const float NoseToCheek = 1.53f, NoseToNose = 2.75f, StepBack = 0.65f; // metres
     private const float Patience = 3, Turning = 0.25f, Touches = 0.6f, Nuzzling = 1.9f, Backing = 0.6f; // seconds
 
     /// <param name="navigator">Of the horse.</param>
@@ -13,12 +13,12 @@ internal static class HorseHello
     public static IEnumerator<Wait> Say(NavMeshNavigator navigator, RidingHorseAnimatorController animator, IPlayer player, Action onTouched)
     {
         var horse = navigator.Object;
-        var rider = player.MoveController.Transform;
+        var rider = player.CurrentMoveController.Transform;
         var clock = horse.World.Clock;
         var ahead = Ahead(horse, rider);
         rider.TurnTo(Angles.Look(-ahead - Vector3.UnitZ * 0.6f), 2 * Turning); // and his face is seen
         navigator.EnableAgent();
-        navigator.MoveTo(SpotBeside(rider, horse), ahead, alignOnStop: false);
+        navigator.MoveTo(SpotBeside(player, horse), ahead, alignOnStop: false);
         for (var givesUpAt = clock.Time + Patience; navigator.NavMeshAgent.IsOnWay && clock.Time < givesUpAt;)
         {
             animator.SetVelocity(navigator.Velocity / navigator.MaxVelocity);
@@ -37,8 +37,12 @@ internal static class HorseHello
     }
 
     /// <summary>From where its nose reaches him.</summary>
-    public static Vector3 SpotBeside(SceneObject rider, SceneObject horse) =>
-        horse.World.Space.Ways.NearestFree(rider.Position - Ahead(horse, rider) * NoseToCheek);
+    public static Vector3 SpotBeside(IPlayer player, SceneObject horse)
+    {
+        var rider = player.CurrentMoveController.Transform;
+        var apart = rider == player.MoveController.Transform ? NoseToCheek : NoseToNose;
+        return horse.World.Space.Ways.NearestFree(rider.Position - Ahead(horse, rider) * apart);
+    }
 
     /// <summary>Both are seen from the side.</summary>
     private static Vector3 Ahead(SceneObject horse, SceneObject rider) => rider.Position.X >= horse.Position.X ? Vector3.UnitX : -Vector3.UnitX;

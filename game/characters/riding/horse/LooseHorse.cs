@@ -76,7 +76,7 @@ public sealed class LooseHorse : Component, IHorseActor, IGreetingHorse, IFrameS
     {
         IsGreeting = true;
         if (!World.Space.Ways.IsReachable(Object.Position, Rider))
-            foreach (var wait in Leap(HorseHello.SpotBeside(_player.MoveController.Transform, Object))) yield return wait;
+            foreach (var wait in Leap(HorseHello.SpotBeside(_player, Object))) yield return wait;
         _navigator.NavMeshAgent.Speed = Trot;
         using var hello = HorseHello.Say(_navigator, _animator, _player, onTouched);
         while (hello.MoveNext()) yield return hello.Current;
