@@ -17,7 +17,7 @@ internal sealed class TurnsInLock(Mesh key, SceneObject keyhole) : KeyShow
         var side = new Vector3(Rider.Position.X > keyhole.Position.X ? -1 : 1, 1, 1);
         keyhole.Add(CloseUps.KeyInLock.Of());
         Camera.ShowCloseUp(keyhole, CloseUps.KeyInLock.Eye * side, () => !isOver);
-        Rider.TurnTo(Angles.Look((keyhole.Position - Rider.Position).WithY(0)), Nearing);
+        if (Player.CurrentMoveController == Player.MoveController) Rider.TurnTo(Angles.Look((keyhole.Position - Rider.Position).WithY(0)), Nearing);
         yield return Wait.Seconds(Nearing);
 
         var pivot = keyhole.AddChild("Key");
