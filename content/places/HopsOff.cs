@@ -4,7 +4,7 @@ namespace Content.Places;
 
 /// <summary>
 /// Who has followed the arrow to something to clear that he does not reach from the saddle, and stays on his horse beside it, gets off by himself, as he
-/// does on a mark for shoeing. Who only stops beside it, beyond it or some steps short of it looks round, and stays up, and so does who has not
+/// does on a mark for mending. Who only stops beside it, beyond it or some steps short of it looks round, and stays up, and so does who has not
 /// ridden a step since he got on and who was sent elsewhere: they say how they would, for nobody needs advice on what happens by itself.
 /// </summary>
 internal sealed class HopsOff : Component, IFrameStep

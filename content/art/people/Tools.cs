@@ -95,7 +95,7 @@ public static class Tools
         static Ring Slice(float z, float size) => new(new(0, Pole, z), new(size, 0, 0), new(0, size * 1.8f, 0));
     }
 
-    /// <summary>For whoever pumps from the saddle, or hands something over from there.</summary>
+    /// <summary>For whoever pumps from the saddle, or holds something out from there.</summary>
     private static ClothBuilder LongHook() =>
         OnPole().Cord([new(0, Pole - 0.02f, 0), new(0, Pole + 0.08f, 0.01f), new(0, Pole + 0.1f, 0.07f), new(0, Pole + 0.03f, 0.1f)], 0.02f, 7, Fixed(0xA7B3C2));
 

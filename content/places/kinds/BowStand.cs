@@ -26,19 +26,14 @@ internal static class BowStand
         stall.Treat(own => SoldBows.PutOn(own, bows), work: tying);
     }
 
-    private static AtWork Tying(Site site, Stall stall, InteractableArea area)
+    private static AtWork Tying(Site site, Stall stall, InteractableArea area) => new()
     {
-        var pole = stall.Object.AddChild("Bow on a pole").With(site.View("tool_long_hook")).Off();
-        pole.AddChild("Bow", new(0, Art.People.Tools.Pole, 0)).With(site.View(site.Row.Ware!.Piece));
-        return new()
-        {
-            Area = area,
-            Gesture = Cues.Brushing,
-            Subject = stall.Spot("Neck", Neck),
-            Tool = stall.Object.AddChild("Bow").With(site.View(site.Row.Ware.Piece)).Off(),
-            LongTool = pole,
-            Effects = [stall.Effect(GardenEffects.Petals, Neck)],
-            Sound = site.Scene.Sounds.World("braid-2"),
-        };
-    }
+        Area = area,
+        Gesture = Cues.Brushing,
+        Subject = stall.Spot("Neck", Neck),
+        Tool = stall.Object.AddChild("Bow").With(site.View(site.Row.Ware!.Piece)).Off(),
+        LongTool = stall.OnPole(site.View(site.Row.Ware.Piece)),
+        Effects = [stall.Effect(GardenEffects.Petals, Neck)],
+        Sound = site.Scene.Sounds.World("braid-2"),
+    };
 }

@@ -62,6 +62,7 @@ internal static class ShoeingPlace
         Gesture = Cues.Hammering,
         Subject = stall.Spot("Hoof", Hoof),
         Tool = stall.Object.AddChild("Hammer").With(site.View("hand_hammer")).Off(),
+        LongTool = stall.OnPole(site.View("hand_hammer")),
         OnBeat = [stall.Effect(GardenEffects.Sparks, Hoof), stall.Effect(GardenEffects.Flash, Hoof)],
         Sound = site.Scene.Sounds.World("shoeing"),
         Beat = Art.People.Clips.Hammer.Length,

@@ -234,6 +234,14 @@ internal sealed class Stall
     public InteractionBehaviorBase Together(params InteractionBehaviorBase[] steps) =>
         Step(new WaitAllInteractionBehavior { ParallelChains = [.. steps.Select(step => new InteractionChain(step))] });
 
+    /// <summary>What somebody in the saddle does it with.</summary>
+    public SceneObject OnPole(View end)
+    {
+        var pole = Object.AddChild("On a pole").With(_site.View("tool_long_hook")).Off();
+        pole.AddChild("End", new(0, Art.People.Tools.Pole, 0)).With(end);
+        return pole;
+    }
+
     /// <summary>Somebody has to work beside the horse for a while. Helpers are sent there.</summary>
     public WaitTimeInAreaInteractionBehavior Work(float seconds, Sprite emblem, Func<InteractableArea, AtWork> show)
     {

@@ -28,6 +28,17 @@ public static partial class Clips
         (0.9f, PoleUp),
     ]);
 
+    private static readonly Pose PoleOnHoof = Pole(new(0.06f, 0.8f, 0.38f), new(0, -0.75f, 1), Stand with { Bend = new(0.5f, 0, 0), Blink = 0.7f });
+
+    /// <summary>Strikes something down there, in the time of <see cref="Hammer"/>.</summary>
+    public static readonly Clip HammerFromSaddle = new(true,
+    [
+        (0, PoleOnHoof with { Blink = 0 }),
+        (0.3f, Pole(new(0.08f, 1.05f, 0.32f), new(0, -0.1f, 1), Stand with { Bend = new(0.2f, 0, 0) })),
+        (HammerBlow, PoleOnHoof),
+        (0.55f, PoleOnHoof with { Blink = 0 }),
+    ]);
+
     private static readonly Pose PoleReady = Pole(new(0.1f, 0.95f, 0.3f), new(0.15f, 0.5f, 0.8f), Stand with { Bend = new(0.1f, 0, 0) });
 
     /// <summary>Swings a long axe up and down beside the horse, in the time of <see cref="Swing"/>.</summary>

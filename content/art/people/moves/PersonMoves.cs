@@ -32,7 +32,7 @@ public static class PersonMoves
     [
         (nameof(Cues.Pumping), Clips.Pump, Clips.PumpFromSaddle),
         (nameof(Cues.Brushing), Clips.Brush, Clips.BrushFromSaddle),
-        (nameof(Cues.Hammering), Clips.Hammer, Clips.Hammer),
+        (nameof(Cues.Hammering), Clips.Hammer, Clips.HammerFromSaddle),
     ];
 
     private static readonly MotionState[] Once =
