@@ -11,7 +11,7 @@ namespace Content.Plays;
 internal sealed class HeapStops
 {
     private const int Sides = 8; // as many as keys give
-    private const int Enough = 5; // times
+    private const int Enough = 2; // times: he is quick
     private const float Nearest = 1.2f, Farthest = 5.5f, RunUp = 3.5f, Headway = 0.1f; // metres from it: the latter by which he gets on
     private const float Nose = 1.4f, Short = 1.6f; // metres: from her middle, and from there to it for who has stopped short of it
     private const float Past = 60; // degrees to each side: he surely does not look at what lies further aside

@@ -8,6 +8,8 @@ public sealed class Stance(IPlayer player)
     private const float Handle = 1; // metres
     private const float Elsewhere = 2.5f; // seconds for which he stays where he may have come for something else
 
+    private const float Aim = 50; // degrees to each side
+
     private static readonly Vector3 Height = new(0, 0.6f, 0);
 
     public bool IsMounted => player.CurrentMoveController != player.MoveController;
@@ -32,6 +34,7 @@ public sealed class Stance(IPlayer player)
         if (isTooStrong) return false;
         var rider = player.Intent;
         if (rider.IsOnMark || !rider.IsUpToWork) return rider.Stayed() > Elsewhere && item.IsAskedFor;
-        return item.IsAskedFor && rider.HasComeAsSent() || rider.HasComeToStay(isPlain: item.IsAskedFor);
+        var isBefore = rider.IsFacing(Angles.YawOf(item.Object.Position - rider.Here), Aim);
+        return item.IsAskedFor && rider.HasComeAsSent() || rider.HasComeToStay(isPlain: item.IsAskedFor || isBefore);
     }
 }
