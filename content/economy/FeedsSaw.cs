@@ -17,6 +17,7 @@ internal sealed class FeedsSaw(string saw, StaysForIt consent) : Component
     private Intent? _rider;
     private bool _isGiving;
     private double _gaveAt;
+    private double? _waitedAt; // for planks: who has got those has come for nothing else, until he takes a step
 
     private (long Amount, bool IsHere) Wish => MissionNeeds.Input(_story?.CurrentTask, saw);
 
@@ -44,12 +45,22 @@ internal sealed class FeedsSaw(string saw, StaysForIt consent) : Component
     }
 
     [Inject]
-    private void Construct(Intent? rider = null) => _rider = rider;
+    private void Construct(IMessagingClient messages, Intent? rider = null)
+    {
+        _rider = rider;
+        messages.Subscribe<ResourceUpdateMessage>(Hear, SubscriptionType.Disposable);
+    }
+
+    private void Hear(ResourceUpdateMessage change)
+    {
+        if (change.ResourceType == CurrencyType.Plank && change.ChangeAmount > 0) _waitedAt = World.Clock.Time;
+    }
 
     /// <summary>First he says what comes of the wood that he has just given.</summary>
     private long Unasked(long rest)
     {
-        if (rest <= 0 || IsSawingForHim) return 0;
+        if (IsSawingForHim) _waitedAt = World.Clock.Time;
+        if (rest <= 0 || _waitedAt is { } since && _rider?.HasSteppedSince(since + Moment) != true) return 0;
         if (!consent.IsSaid && _rider?.Rested(_gaveAt) > Moment) consent.Say($"If I stay, I feed it {rest} {Icon.Wood.Inline}.");
         return consent.HasAgreed ? rest : 0;
     }

@@ -11,7 +11,7 @@ internal sealed class BarsWords
 {
     private const float Watching = 120, Settling = 2, Every = 0.1f; // seconds
     private const float Apart = 3, AtPlace = 1.8f; // metres between two such places, and to where somebody has to stand
-    private const float Deep = 0.25f, Share = 1.5f; // metres that two bodies may share, and seconds a minute for which more may be
+    private const float Deep = 0.25f, Share = 2; // metres that two bodies may share, and seconds a minute for which more may be
     private const float Close = 2, Headway = 0.2f, Longest = 4; // metres round her, metres in each look, and seconds for which anybody stands before her
 
     private readonly IPlayStage _stage;
