@@ -154,6 +154,7 @@ internal sealed partial class AtWork : BaseEvent
             animator.SetBool(gesture, true);
             (entity as Player)?.SetLoadDown(Subject.Position);
         }
+        if (LongTool?.IsHeldBy(animator) == true) PutBack(LongTool); // he has just got off
         if (Tool is { Active: false }) Tool.HandTo(animator);
         worker.Yaw = Angles.Toward(worker.Yaw, Angles.YawOf(Subject.Position - worker.Position), DegreesASecond * World.Clock.Delta);
     }

@@ -58,6 +58,7 @@ public sealed partial class RidingMoveController
         IsEnabled = false;
         Hooves.Enabled = false;
         DisablePhysics();
+        DisableLookAtTarget();
         TiltTarget.TurnLocalTo(Quaternion.Identity, RightingTime);
         ShowPlayer(player);
         player.GetOff(MountController.RiderSpot, leavesLoad: _mark == null && _wish.IsForAxe);
