@@ -10,7 +10,7 @@ internal sealed class Timesheet(IPlayStage stage)
 {
     private const string Heaps = "heaps", Waiting = "waiting", Timber = "timber";
     private const double MostOfOneChore = 0.48, LongestStill = 60; // two fifths and 45 are aimed at
-    private const double MostLeft = 0.4; // goals for each payment; half of that is aimed at
+    private const double MostLeft = 0.5; // goals for each payment; a third of that is usual
     private const double Enough = 400; // seconds of earning, before which there is hardly a choice
 
     private readonly Dictionary<string, double> _work = [], _workNow = [];
