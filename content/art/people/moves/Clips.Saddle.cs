@@ -10,7 +10,7 @@ public static partial class Clips
     public static readonly Clip BrushFromSaddle = new(1.1f, true, time =>
     {
         var (side, far) = MathF.SinCos(time / 1.1f * MathF.Tau);
-        return Pole(new(0.06f + 0.05f * side, 0.95f, 0.33f + 0.1f * far), new(0.12f * side, -0.25f, 1), Stand with
+        return Pole(new(0.06f + 0.05f * side, 0.95f, 0.33f + 0.1f * far), new(0.12f * side, -0.6f, 1), Stand with
         {
             Bend = new(0.18f + 0.1f * far, 0.06f * side, 0),
             Head = new(0.05f, 0, 0),
