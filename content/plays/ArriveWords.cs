@@ -7,7 +7,7 @@ namespace Content.Plays;
 
 /// <summary>
 /// "rides-to-work TIMES": rides up to marks beside which a guest waits for the rider's hands, from all sides, and as exactly as a player does. At the first
-/// try he has to get off and work there. "pauses-at-work TIMES" only looks round for a moment there, and has to stay in the saddle.
+/// try he has to work there, on his own feet where it takes them. "pauses-at-work TIMES" only looks round for a moment there, and has to stay in the saddle.
 /// </summary>
 internal sealed class ArriveWords
 {

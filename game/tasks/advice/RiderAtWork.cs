@@ -2,7 +2,7 @@ using Barrier = GameModules.BreakableSystem.Barrier;
 
 namespace GameCore.Gameplay.Tasks;
 
-/// <summary>Nobody swings an axe from the saddle: knows the rider who waits on his horse beside what he is to clear.</summary>
+/// <summary>Knows the rider who waits on his horse beside what he is to clear, be it that he does not reach it from there.</summary>
 public sealed class RiderAtWork(World world, IPlayer player, IToolService tools)
 {
     private const float Beside = 6; // metres: the arrow may stay on a piece a few metres further on

@@ -1,6 +1,6 @@
 namespace Content.Art.People;
 
-// Work from the saddle, with tools on long poles. Both turn to what they are done to.
+// Work from the saddle, with tools on long poles. He turns to what he does it to.
 public static partial class Clips
 {
     /// <summary>Radians, as far as somebody turns in the saddle.</summary>

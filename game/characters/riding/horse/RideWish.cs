@@ -61,7 +61,7 @@ public sealed class RideWish : Component
         IsForAxe = false;
     }
 
-    /// <summary>Perhaps only because nobody swings an axe from the saddle. That shows when he does so, unless it is known.</summary>
+    /// <summary>Perhaps only to clear something on his own feet. That shows when he does so, unless it is known.</summary>
     public void GetOff(bool isForAxe = false)
     {
         _workedAt = _post = null;
