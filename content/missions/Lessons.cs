@@ -12,7 +12,7 @@ internal static class Lessons
     /// <summary>Its steps in their order; nothing if there is no such lesson.</summary>
     public static TutorialScenario[]? Find(string name) => name switch
     {
-        "tut_dismount" => [new DismountHorseTutorialScenario { UniqueID = name, UnmaskSettings = OnHud("That lets you hop off, and calls your horse back!") }],
+        "tut_dismount" => [new DismountHorseTutorialScenario { UniqueID = name, UnmaskSettings = Aside("To hop off, and to call your horse back:") }],
         "tut_task_button" => [new TaskButtonTutorialScenario { UniqueID = name, IsHint = true, UnmaskSettings = OnHud("If you ever feel lost, press here.") }],
         "tut_forest_button" =>
         [
@@ -33,7 +33,10 @@ internal static class Lessons
         "tut_skip_wait" => [new BreedingSpotWUISkipButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnHud("No need to wait!") }],
         "tut_stables_button" =>
         [
-            new StablesCollectionButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnHud("Who comes when you call? Choose here.") },
+            new StablesCollectionButtonTutorialScenario
+            {
+                UniqueID = name, IsHint = true, UnmaskSettings = OnHud("Who comes when you call? Choose here."),
+            },
         ],
         "tut_ride" => [new EquipHorseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen("Take this one for a ride!") }],
         "tut_feed" => [new FeedHorseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen("Good feed makes a horse grow.") }],

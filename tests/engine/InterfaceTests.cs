@@ -175,6 +175,7 @@ public class InterfaceTests
     [InlineData("steer Tab D Enter", "")]
     [InlineData("steer Tab Tab Tab Enter", "c")]
     [InlineData("Right walk steer stand Space", "")] // what a lesson has put into the frame, until it let him go on
+    [InlineData("Right steer Space", "")] // the same, and he has only touched the key
     public void Keys_reach_and_press_what_a_pointer_could(string story, string pressed)
     {
         using var test = new TestWorld();
@@ -189,7 +190,12 @@ public class InterfaceTests
             else if (act == "walk") test.World.Input.Feed(new(InputKind.Stick, Vector2.UnitY));
             else if (act == "stand") test.World.Input.Feed(new(InputKind.Stick, default(Vector2)));
             else if (act == "mouse") test.World.Input.Feed(new(InputKind.PointerMoved, new(5, 5)));
-            else test.World.Input.Feed(new(InputKind.KeyDown, Key: Enum.Parse<Key>(act)));
+            else
+            {
+                test.World.Input.Feed(new(InputKind.KeyDown, Key: Enum.Parse<Key>(act)));
+                test.Step();
+                test.World.Input.Feed(new(InputKind.KeyUp, Key: Enum.Parse<Key>(act)));
+            }
             test.Run(0.5f);
         }
         Assert.Equal(pressed, heard);

@@ -22,7 +22,7 @@ public sealed class KeyFrame
     private readonly Interface _interface;
     private readonly Pointer _pointer;
     private readonly List<Rectangle> _controls = [];
-    private bool _areKeysInUse;
+    private bool _areKeysInUse, _hasSteered;
     private Rectangle? _goesOn;
     private double _seenAt = double.NegativeInfinity; // if it has come by itself
 
@@ -89,8 +89,10 @@ public sealed class KeyFrame
     /// <summary>A screen may have come or gone.</summary>
     internal void Refresh(float notice = Sight)
     {
-        if (HasLost || Steers && IsWayHeld) Control = null; // also what a key has framed before somebody could be steered
-        if (!_areKeysInUse || Steers) return;
+        var steers = Steers;
+        if (HasLost || steers && (IsWayHeld || !_hasSteered)) Control = null; // also what a key has framed before somebody could be steered
+        _hasSteered = steers;
+        if (!_areKeysInUse || steers) return;
         var before = _goesOn;
         _goesOn = FindConfirming();
         if (Control == null) Come(FindFirst());

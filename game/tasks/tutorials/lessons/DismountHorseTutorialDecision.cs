@@ -1,10 +1,15 @@
 namespace GameCore.Gameplay.Tasks;
 
-/// <summary>Comes when the rider has arrived where he is to work. Who gets off before that needs no lesson.</summary>
+/// <summary>
+/// Comes when the rider has arrived where he is to work, and goes once he has read it: he may as well work from the saddle. Who gets off before that
+/// needs no lesson.
+/// </summary>
 public sealed class DismountHorseTutorialDecision(
     DismountHorseTutorialScenario scenario, IUnmaskUIService unmaskService, IHud hud, IPlayer player, IToolService tools, World world)
     : ButtonTutorialDecision(scenario, unmaskService, hud.DismountButton)
 {
+    private const float Reading = 8; // seconds
+
     private Routine _ride;
 
     protected override void Teach() => _ride = world.Routines.Start(TeachOnArrival(), hud.DismountButton.Object);
@@ -18,8 +23,9 @@ public sealed class DismountHorseTutorialDecision(
     private IEnumerator<Wait> TeachOnArrival()
     {
         var rider = new RiderAtWork(world, player, tools);
-        while (rider.IsMounted && !rider.Waits) yield return Wait.Frame;
+        while (rider.IsMounted && !rider.Waits && !player.Intent.IsSwinging) yield return Wait.Frame;
         if (rider.IsMounted) base.Teach();
-        else Complete();
+        for (var read = 0f; rider.IsMounted && read < Reading && !player.Intent.IsOutOfPicture; read += world.Clock.Delta) yield return Wait.Frame;
+        Complete();
     }
 }
