@@ -32,6 +32,9 @@ internal sealed partial class AtWork : BaseEvent
     /// <summary>What they turn to.</summary>
     public required SceneObject Subject { get; init; }
 
+    /// <summary>Moves with his hands, and so stays in the picture while the player works there, also from behind it.</summary>
+    public SceneObject? Machine { get; init; }
+
     /// <summary>Lies out of sight below this component's object, until somebody takes it up.</summary>
     public SceneObject? Tool { get; init; }
 
@@ -107,11 +110,13 @@ internal sealed partial class AtWork : BaseEvent
     private void Begin()
     {
         _begun = World.Clock.Time;
+        if (Machine != null && _workers.Exists(static worker => worker.Entity is Player)) World.Find<SeeThrough>()?.InHand = Machine;
         World.Routines.Replace(ref _showing, _show ??= Show(), Object);
     }
 
     private void End()
     {
+        if (World.Find<SeeThrough>() is { InHand: { } inHand } eyes && inHand == Machine) eyes.InHand = null;
         _showing.Stop();
         _sound.Stop();
         foreach (var effect in Effects) effect.Stop();

@@ -53,6 +53,7 @@ internal sealed class HandPump
             Post = _post.Post,
             Gesture = Cues.Pumping,
             Subject = _site.Object,
+            Machine = _site.Object,
             LongTool = _site.Object.AddChild("Long hook").With(_site.View("tool_long_hook")).Off(),
             Effects = [spout.Add(new ParticleEmitter(WaterEffects.Gush))],
             Movements = [rocking],

@@ -48,6 +48,9 @@ public sealed class SeeThrough : Component, ILateStep
     /// <summary>How much of it fades in a second.</summary>
     public float Speed { get; init; } = 4;
 
+    /// <summary>The followed one works at what stands right there. That stays, even before him, or his hands would move nothing.</summary>
+    public SceneObject? InHand { get; set; }
+
     void ILateStep.LateStep(float seconds)
     {
         _sinceLook += seconds;
@@ -111,7 +114,7 @@ public sealed class SeeThrough : Component, ILateStep
         _detail = live?.Detail;
         foreach (var view in _around)
         {
-            if (view.Opacity < 1 && !HasFaded(view) || _new.Contains(view) && IsAdmired(view, target)) continue;
+            if (view.Opacity < 1 && !HasFaded(view) || _new.Contains(view) && IsAdmired(view, target) || IsInHand(view)) continue;
             if (live?.Moment is { } moment)
             {
                 if (!Cover.IsAround(view, moment.Middle) && (moment.IsBehind(view, live.Position) || Looms(view, target))) Fade(view);
@@ -223,6 +226,8 @@ public sealed class SeeThrough : Component, ILateStep
 
     /// <summary>What he has just paid for stays until he goes on, whatever lies behind it; but he himself is to be seen again after a while.</summary>
     private bool IsAdmired(View view, Vector3 target) => _sinceNew < Admired || !HidesFollowed(view) && !Looms(view, target);
+
+    private bool IsInHand(View view) => InHand.IsAlive() && Vector3.Distance(view.Object.Position, InHand.Position) < Stir;
 
     private bool HidesFollowed(View view)
     {
