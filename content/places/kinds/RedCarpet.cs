@@ -29,8 +29,10 @@ internal static class RedCarpet
         });
         site.Scene.Links.Add(() =>
         {
-            welcome.Payment = site.Scene.Places.Sites(site.Row.LeadsTo).Single().Object.All<AddIncomeInteractionBehavior>().Single();
+            var next = site.Scene.Places.Sites(site.Row.LeadsTo).Single();
+            welcome.Payment = next.Object.All<AddIncomeInteractionBehavior>().Single();
             site.Object.Add(new FamousNews(welcome, welcome.Payment));
+            site.Object.Add(new FamousAppetite(next, WorkBar.Add(stall.Object, next.Ware.Kind.Icon, new Vector3(0, OverRider, 0))));
         });
         site.Object.Add(new ChainActorInteractablePlace { ActorHolder = HorseQueue.Add(site, 1), InteractionChain = new(welcome, stall.Pause(Thanks)) });
     }

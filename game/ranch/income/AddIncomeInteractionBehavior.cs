@@ -29,6 +29,9 @@ public sealed class AddIncomeInteractionBehavior : InteractionBehaviorBase, IUpg
     /// <summary>Where the money leaves the guest's hands.</summary>
     public Vector3 SpawnPoint => (InteractablePlace.InteractingEntity?.Object ?? Object).Position + Vector3.UnitY * HandHeight;
 
+    /// <summary>A generous guest is on his way here, and has not paid yet.</summary>
+    public bool HasPromise => _promised > 0;
+
     /// <summary>A generous guest has just paid what he had promised.</summary>
     public event Action<PlaceValueNumberInt>? OnPromiseKept;
 
