@@ -9,27 +9,17 @@ namespace Content.Plays;
 /// "rides-to-work TIMES": rides up to marks beside which a guest waits for the rider's hands, from all sides, and as exactly as a player does. At the first
 /// try he has to work there, on his own feet where it takes them. "pauses-at-work TIMES" only looks round for a moment there, and has to stay in the saddle.
 /// </summary>
-internal sealed class ArriveWords
+internal sealed class ArriveWords(IPlayStage stage, PlayLine line)
 {
     private const int Sides = 8; // as many as keys give
     private const float RunUp = 5, Astray = 1.2f, OnSpot = 0.5f, Headway = 0.1f; // metres: the second by which he misses the mark at most
     private const float Riding = 4, HeldFor = 0.4f, Beginning = 5, ForGuests = 60, SettingOut = 1.2f, Braking = 0.8f; // seconds
     private const float Pause = 1.2f; // the same, once his horse stands
 
-    private readonly IPlayStage _stage;
-    private readonly PlayLine _line;
-    private readonly Hand _hand;
-    private readonly Random _chance;
+    private readonly Hand _hand = new(stage);
+    private readonly Random _chance = new(stage.World.Chance.Next());
 
-    private ArriveWords(IPlayStage stage, PlayLine line)
-    {
-        _stage = stage;
-        _line = line;
-        _hand = new(stage);
-        _chance = new(stage.World.Chance.Next());
-    }
-
-    private World World => _stage.World;
+    private World World => stage.World;
     private Player Rider => World.Find<Player>()!;
     private SceneObject Horse => World.Find<RidingHorseActor>()!.Object;
 
@@ -48,20 +38,20 @@ internal sealed class ArriveWords
     {
         var (wanted, fault) = stays ? ("at work", "idle") : ("in the saddle", "on foot");
         var (faults, seen) = (0, World.Clock.Time);
-        var calm = new Calm(_stage, _line.Wrong);
+        var calm = new Calm(stage, line.Wrong);
         for (var tries = 0; tries < times;)
         {
             foreach (var frame in calm.Reach()) yield return frame;
             foreach (var trough in World.All<LiquidHolder>()) trough.Add(trough.FreeCapacity); // nobody pumps meanwhile
             for (var end = World.Clock.Time + ForGuests; FindWork() == null;)
             {
-                if (World.Clock.Time > end) throw _line.Wrong("a guest who waits for the rider's hands", "none");
+                if (World.Clock.Time > end) throw line.Wrong("a guest who waits for the rider's hands", "none");
                 yield return null;
             }
-            foreach (var frame in RideWords.Mount(_stage, _line)) yield return frame;
+            foreach (var frame in RideWords.Mount(stage, line)) yield return frame;
             if (FindWork() is not { } work || FindStart(work.Post.Position) is not { } start)
             {
-                if (World.Clock.Time > seen + ForGuests) throw _line.Wrong("free ground before a mark at which a guest waits", "none");
+                if (World.Clock.Time > seen + ForGuests) throw line.Wrong("free ground before a mark at which a guest waits", "none");
                 yield return null;
                 continue;
             }
@@ -74,10 +64,10 @@ internal sealed class ArriveWords
             foreach (var frame in stays ? Stay(work) : LookRound()) yield return frame;
             if (stays ? !work.IsWorking || IsAt(work) : IsInSaddle) continue;
             faults++;
-            _stage.Print(string.Create(CultureInfo.InvariantCulture,
+            stage.Print(string.Create(CultureInfo.InvariantCulture,
                 $"{work.Post.Path}: {fault} at {stopped.X:0.0} {stopped.Z:0.0}, {Vector3.Distance(stopped, work.Post.Position):0.0} m from it"));
         }
-        if (faults > 0) throw _line.Wrong($"the rider {wanted} {times} times", $"him {fault} {faults} times");
+        if (faults > 0) throw line.Wrong($"the rider {wanted} {times} times", $"him {fault} {faults} times");
     }
 
     private IEnumerable Stay(WaitTimeInAreaInteractionBehavior work)
@@ -131,18 +121,16 @@ internal sealed class ArriveWords
     /// <summary>By keys, until he is there or held up.</summary>
     private IEnumerable RideTo(Vector3 spot)
     {
-        const float Key = Angles.PerTurn / Sides;
         var (nearest, since) = (float.PositiveInfinity, World.Clock.Time);
         for (var end = World.Clock.Time + Riding; World.Clock.Time < end && World.Clock.Time - since < HeldFor;)
         {
             var way = (spot - Horse.Position).WithY(0);
             if (way.Length() < OnSpot) break;
             if (way.Length() < nearest - Headway) (nearest, since) = (way.Length(), World.Clock.Time);
-            var yaw = MathF.Round((Angles.YawOf(way) - World.Views.Yaw) / Key) * Key;
-            World.Input.Feed(new(InputKind.Stick, Flattening.Flat(Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, yaw, 0)))));
+            HoofWords.Press(World, way);
             yield return null;
         }
-        World.Input.Feed(new(InputKind.Stick, default(Vector2)));
+        HoofWords.Press(World, default);
         yield return null;
     }
 }

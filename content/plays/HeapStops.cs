@@ -8,7 +8,7 @@ namespace Content.Plays;
 /// "stops-at-heaps TIMES": every other time he rides right up to what the arrow shows him to clear, and has to clear it, be it on foot. In between he
 /// stops somewhere around it, beside it, with his back to it or some steps short of it, and has to stay in the saddle.
 /// </summary>
-internal sealed class HeapStops
+internal sealed class HeapStops(IPlayStage stage, PlayLine line)
 {
     private const int Sides = 8; // as many as keys give
     private const int Enough = 2; // times: he is quick
@@ -18,20 +18,10 @@ internal sealed class HeapStops
     private const float Doubtful = 0.3f; // of all tries: she has gone round it, or he has just pressed towards it
     private const float Nudge = 0.25f, Riding = 3, HeldFor = 0.3f, Staying = 4, Looking = 6, SettingOut = 0.6f; // seconds
 
-    private readonly IPlayStage _stage;
-    private readonly PlayLine _line;
-    private readonly Hand _hand;
-    private readonly Random _chance;
+    private readonly Hand _hand = new(stage);
+    private readonly Random _chance = new(stage.World.Chance.Next());
 
-    private HeapStops(IPlayStage stage, PlayLine line)
-    {
-        _stage = stage;
-        _line = line;
-        _hand = new(stage);
-        _chance = new(stage.World.Chance.Next());
-    }
-
-    private World World => _stage.World;
+    private World World => stage.World;
     private Player Rider => World.Find<Player>()!;
     private SceneObject Horse => World.Find<RidingHorseActor>()!.Object;
     private bool IsInSaddle => Horse.Get<RidingMoveController>().IsEnabled;
@@ -48,17 +38,17 @@ internal sealed class HeapStops
         var (rides, stops, stayed, lifted) = (0, 0, 0, 0);
         for (var tries = 0; tries < times; tries++)
         {
-            foreach (var frame in new Calm(_stage, _line.Wrong).Reach()) yield return frame;
-            foreach (var frame in RideWords.Mount(_stage, _line)) yield return frame;
+            foreach (var frame in new Calm(stage, line.Wrong).Reach()) yield return frame;
+            foreach (var frame in RideWords.Mount(stage, line)) yield return frame;
             for (var end = World.Clock.Time + Looking; FindHeap() == null && World.Clock.Time < end;) yield return null;
             if (FindHeap() is not { } heap)
             {
-                if (tries < Enough) throw _line.Wrong("an arrow to something to clear", "none");
+                if (tries < Enough) throw line.Wrong("an arrow to something to clear", "none");
                 break; // he has cleared it
             }
             heap.Restore();
             var isRide = tries % 2 == 0;
-            if (FindStart(heap, isRide ? RunUp : Nearest) is not { } start) throw _line.Wrong("free ground around that", "none");
+            if (FindStart(heap, isRide ? RunUp : Nearest) is not { } start) throw line.Wrong("free ground around that", "none");
             var yaw = _chance.Next(Sides) * Angles.PerTurn / Sides;
             HoofWords.Put(World, start, isRide ? Angles.YawOf(heap.NearestLeft(start)!.Object.Position - start) : yaw);
             foreach (var frame in _hand.Wait(SettingOut)) yield return frame;
@@ -75,12 +65,12 @@ internal sealed class HeapStops
             if (isRide ? !isIdle : IsInSaddle) continue;
             if (isRide) stayed++;
             else lifted++;
-            _stage.Print(string.Create(CultureInfo.InvariantCulture,
+            stage.Print(string.Create(CultureInfo.InvariantCulture,
                 $"{(isRide ? "stands idle" : "is off")} at {at.X:0.0} {at.Z:0.0}, {gap:0.0} m from it, which lies {aside:0} degrees aside"));
         }
-        _stage.Print($"of {rides} rides right up to it {stayed} ended with nothing, of {stops} other stops {lifted} on foot");
+        stage.Print($"of {rides} rides right up to it {stayed} ended with nothing, of {stops} other stops {lifted} on foot");
         if (stayed > rides * Doubtful || lifted > stops * Doubtful)
-            throw _line.Wrong("him at work right before it, and off nowhere else", $"him idle {stayed} times and off {lifted} times");
+            throw line.Wrong("him at work right before it, and off nowhere else", $"him idle {stayed} times and off {lifted} times");
     }
 
     private BreakableGroup? FindHeap() => Rider.Intent.Goal?.FindAbove<BreakableGroup>();
@@ -89,10 +79,10 @@ internal sealed class HeapStops
     {
         for (var end = World.Clock.Time + Nudge; World.Clock.Time < end;)
         {
-            Push(yaw);
+            HoofWords.Press(World, AnyStart.Along(yaw));
             yield return null;
         }
-        World.Input.Feed(new(InputKind.Stick, default(Vector2)));
+        HoofWords.Press(World, default);
         yield return null;
     }
 
@@ -104,18 +94,11 @@ internal sealed class HeapStops
         for (var end = World.Clock.Time + Riding; World.Clock.Time < end && World.Clock.Time - since < HeldFor && Look(heap).Gap > gap;)
         {
             if (Vector3.Distance(last, Horse.Position) > Headway) (last, since) = (Horse.Position, World.Clock.Time);
-            Push(Angles.YawOf(heap.NearestLeft(Horse.Position)!.Object.Position - Horse.Position));
+            HoofWords.Press(World, heap.NearestLeft(Horse.Position)!.Object.Position - Horse.Position);
             yield return null;
         }
-        World.Input.Feed(new(InputKind.Stick, default(Vector2)));
+        HoofWords.Press(World, default);
         yield return null;
-    }
-
-    private void Push(float yaw)
-    {
-        const float Key = Angles.PerTurn / Sides;
-        yaw = MathF.Round((yaw - World.Views.Yaw) / Key) * Key;
-        World.Input.Feed(new(InputKind.Stick, Flattening.Flat(Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, yaw, 0)))));
     }
 
     /// <summary>How far her nose is from the nearest piece, and by how much that lies aside.</summary>

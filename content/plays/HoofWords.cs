@@ -51,6 +51,15 @@ internal static class HoofWords
     public static void Steer(World world, Vector3 way) =>
         world.Input.Feed(new(InputKind.Stick, Flattening.Flat(Vector3.Transform(way, Angles.Turn(0, -world.Views.Yaw, 0)))));
 
+    /// <summary>The same with the keys that there are: they point eight ways, as the camera looks.</summary>
+    /// <param name="way">Without one he lets go of them.</param>
+    public static void Press(World world, Vector3 way)
+    {
+        const float Turn = 45; // degrees
+        var yaw = MathF.Round((Angles.YawOf(way) - world.Views.Yaw) / Turn) * Turn;
+        world.Input.Feed(new(InputKind.Stick, way == default ? default : Flattening.Flat(Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, yaw, 0)))));
+    }
+
     private static IEnumerable Try(IPlayStage stage, PlayLine line)
     {
         var unnoticed = 0;

@@ -158,10 +158,10 @@ internal sealed class RideWords
                 Report(now > end ? "gets lost" : "is held up", here);
                 break;
             }
-            Push(IsOnFoot && now % Beat > Press ? default : way);
+            HoofWords.Press(World, IsOnFoot && now % Beat > Press ? default : way);
             yield return null;
         }
-        Push(default);
+        HoofWords.Press(World, default);
         queue.RemovePath(Line);
         foreach (var frame in _hand.Wait(0.5f)) yield return frame;
 
@@ -187,13 +187,5 @@ internal sealed class RideWords
             left -= length;
         }
         return (line.Points[line.Count - 1] - here) with { Y = 0 };
-    }
-
-    /// <summary>With keys there are eight ways to go, as the camera looks.</summary>
-    private void Push(Vector3 way)
-    {
-        const float Turn = 45;
-        var yaw = MathF.Round(Angles.YawOf(way) / Turn - World.Views.Yaw / Turn) * Turn;
-        World.Input.Feed(new(InputKind.Stick, way == default ? default : Flattening.Flat(Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, yaw, 0)))));
     }
 }
