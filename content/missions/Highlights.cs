@@ -13,7 +13,8 @@ internal static class Highlights
     /// <summary>The same, while the game goes on: nothing is veiled, and nobody has to press it.</summary>
     public static UnmaskSettings Aside(string words) => OnHud(words) with
     {
-        WithBackground = false, ChainSettings = new() { Category = ChainSegmentCategory.Background, Order = -1 },
+        WithBackground = false,
+        ChainSettings = new() { Category = ChainSegmentCategory.Background, Order = -1 },
     };
 
     /// <summary>For one inside of an open screen, which stays.</summary>
