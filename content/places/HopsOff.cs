@@ -64,7 +64,7 @@ internal sealed class HopsOff : Component, IFrameStep
 
     private void Wonder()
     {
-        const string Advice = GoesNoFurther.OnFoot;
+        const string Advice = "A little closer, and I can clear it!";
         if (World.Find<OwnWords>() is { IsSilent: true } voice && !voice.HasSaidLately(Advice) && _work.CouldClear()) voice.SayHere(Advice);
     }
 }

@@ -145,14 +145,21 @@ internal static class Service
 
     /// <summary>
     /// While a guest waits, the rider says it beside the mark. Who has worked there once has something else to do there, unless he stays, and so has
-    /// he who carries something.
+    /// he who carries something. Who has worked from where he is needs no advice, though the next guest is not quite there.
     /// </summary>
     private static void TellWhereToStand(WaitTimeInAreaInteractionBehavior work, string words)
     {
-        var isKnown = false;
-        work.OnWorkerChanged += () => isKnown |= work.Worker is Player;
-        work.Post.Add(new Remark(Beside, () => IsWondering() ? words : null, NearMark.OnPaint, () => isKnown ? Wondering : Looking));
+        const float Same = 0.3f; // metres
+        Vector3? worked = null;
+        work.OnWorkerChanged += () =>
+        {
+            if (work.Worker is Player) worked = Rider()?.Here;
+        };
+        work.Post.Add(new Remark(Beside, () => IsWondering() ? words : null, NearMark.OnPaint, () => worked == null ? Looking : Wondering));
 
-        bool IsWondering() => work is { IsWorking: true, Worker: null } && work.World.Find<Player>() is { IsHandsEmpty: true };
+        Intent? Rider() => work.World.Find<Intent>();
+
+        bool IsWondering() => work is { IsWorking: true, Worker: null } && work.World.Find<Player>() is { IsHandsEmpty: true }
+            && !(worked is { } spot && Vector3.Distance(spot, Rider()!.Here) < Same);
     }
 }

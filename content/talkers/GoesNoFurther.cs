@@ -6,7 +6,7 @@ namespace Content.Talkers;
 /// </summary>
 internal sealed class GoesNoFurther : Component
 {
-    public const string OnFoot = "I cannot reach it from up here. Space lets me hop off!";
+    private const string Halt = "If we stop here, I can clear it!";
     private const string Ford = "Only our guests ride home that way.";
     private const float Landing = 3, Step = 0.5f, Sight = 14, Horizon = 40; // metres: to behind a house, and across a pond
     private const float Ahead = 9, Aside = 3; // metres: of what lies beside her he does not speak
@@ -59,7 +59,7 @@ internal sealed class GoesNoFurther : Component
         {
             var knee = here + Knee * Vector3.UnitY + side * HalfBreast * Vector3.Cross(Vector3.UnitY, way);
             if (World.Space.Ray(knee, way, Nose, out var hit, Layers.Solid) && hit.Collider?.Object.FindAbove<BreakableItem>() is { } one)
-                return Object.Get<TooStrong>().WhyLater(one) ?? (one.IsMistakable ? NotMeant.Advice : OnFoot);
+                return Object.Get<TooStrong>().WhyLater(one) ?? (one.IsMistakable ? NotMeant.Advice : Halt);
         }
         return null;
     }

@@ -61,6 +61,21 @@ public class FadingTests
         Assert.Equal((view.Opacity, view.Opacity), (smoke.Shown, steam.Get<ParticleEmitter>().Shown));
     }
 
+    [Theory, InlineData("till below its sign", 1, 1), InlineData("till below its sign", 2.1f, 0)]
+    public void Goods_stay_on_a_counter_that_stays(string name, float height, float opacity)
+    {
+        using var test = new TestWorld();
+        test.Put(new Camera(), new CameraBrain(), new SeeThrough());
+        test.Put(new VirtualCamera { Follow = test.Put() });
+        var builder = new MeshBuilder();
+        Things[name](builder);
+        test.Put(new View(builder.Build(name)) { ShadesGround = true }).Position = new(0, 0, -1.5f);
+        var cup = new View(new MeshBuilder().Block(0.1, 0.2, 0.1, Paint).Build("cup"));
+        test.Put(cup).Position = new(0.9f, height, -1.5f);
+        test.Run(1);
+        Assert.Equal(opacity, cup.Opacity);
+    }
+
     [Fact]
     public void A_till_that_goes_for_good_leaves_no_counter_that_vanishes_at_last()
     {

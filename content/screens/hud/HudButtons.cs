@@ -68,9 +68,8 @@ internal static class HudButtons
         var key = new Shortcut(Key.Space) { IsPatient = true, Remembers = true };
         var button = IconButton(Icon.Horse, 136, Honey).Named("horse").With(key);
         button.Add(Box().Size(92, 30).At(0.5f, 1, 0, -14).On(static (brush, box) => brush.KeyCap(box, "Space", isDown: false)));
-        var hand = Box(Free(Icon.Hand, 130).Turn(180).Swings(Motions.Tap)).Named("hop_off").Size(100, 100).At(0.5f, 0, -20, -90).Off();
         var words = Box().Size(0, 0).At(0.5f, 0, -WordsAside, -20); // from there they fit into the window
-        var place = Box(button, HorseWatch.Build().At(0.5f, 0, 0, -44), hand, words).With(new DismountHint(hand));
+        var place = Box(button, HorseWatch.Build().At(0.5f, 0, 0, -44), words);
         button.Add(new HorseInteractButtonUI
         {
             StateView = new() { ActiveContent = place }, // nobody calls a horse before he has one

@@ -156,8 +156,9 @@ internal static class Cover
     /// <summary>Whether it was made to lie on something: a fire on its hearth begins there, though its piece stands on the ground.</summary>
     public static bool IsRaised(Mesh mesh) => mesh.Low.Y > Knee;
 
-    /// <summary>Whether the other one lies on it, or on what lies there.</summary>
-    public static bool Bears(View view, View other) => view != other && Bears(view, FootOf(other));
+    /// <summary>Whether the other one lies on it, or on what lies there, and would hang in the air without it. What lies on its foot stays there.</summary>
+    public static bool Bears(View view, View other) =>
+        view != other && FootOf(other) is var foot && foot.Y > view.Object.Position.Y + view.FootHeight + Sunk && Bears(view, foot);
 
     /// <summary>Whether anything of it is below that spot.</summary>
     public static bool Bears(View view, Vector3 foot)
