@@ -33,6 +33,7 @@ public static class SceneryCheck
             var country = new Countryside(scene.File, pieces);
             new LeafSight(country.Scenery, pieces, faults).Run();
             RideChecks.Run(country.Scenery, scene.Level, pieces, faults);
+            RoundsCheck.Look(country.Scenery, faults);
             OfferChecks.LookAtFinds(country.Scenery, faults);
             KeepsPadsApart(country.Scenery, faults);
             KeepsAxeFromGoods(country.Scenery, scene.Level == LevelEnum.Garden ? AxeRoom : LeastRoom, faults);
