@@ -70,15 +70,15 @@ internal sealed class Stall
         WaitTimeInAreaInteractionBehavior? work = null,
         ItemHolder? shelf = null)
     {
-        var isServed = _site.Scene.Scenery.Marks.Exists(mark =>
-            mark.Place.Name == _site.Name && mark.Kind is MarkKind.Drop or MarkKind.Stand && mark.Missions.Length > 0);
+        var asked = _site.Scene.Scenery.Marks.FindAll(mark => mark.Place.Name == _site.Name && mark.Missions.Length > 0);
         var own = new Stall(_site, _site.Object.AddChild($"{_site.Name}_treat"));
         var treat = own.Object.Add(new HorseTreat
         {
             Makeshift = own._makeshift,
             Place = _site.Object.Get<ChainActorInteractablePlace>(),
             Stall = Object,
-            IsForFirstGuest = isServed,
+            IsForFirstGuest = asked.Exists(static mark => mark.Kind is MarkKind.Drop or MarkKind.Stand),
+            IsHandsOn = asked.Exists(static mark => mark.Kind == MarkKind.Stand),
             Served = served,
             Work = work,
             Shelf = shelf,

@@ -33,6 +33,9 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject
     /// <summary>The missions send the player here to serve a horse. So the first one that he serves is his own.</summary>
     public bool IsForFirstGuest { get; init; }
 
+    /// <summary>They have him do it with his own hands here, so he gets off for his own horse. Anywhere else she has a taste of it under him.</summary>
+    public bool IsHandsOn { get; init; }
+
     /// <summary>What that horse gets in the end, if it is worth a nearer look.</summary>
     public InteractionBehaviorBase? Served { get; init; }
 

@@ -99,7 +99,7 @@ internal sealed partial class TreatVisit(HorseTreat treat) : IHorseVisit
         if (Own is not { } horse) return false;
         _horse = horse;
         if (horse == Loose) return horse.IsAtLeisure && TryInvite(horse);
-        var isServed = IsNew && treat is { IsForFirstGuest: true, Work: not null }; // nobody serves the horse on which he sits, nor rides into a bath
+        var isServed = IsNew && treat.IsHandsOn; // nobody serves the horse on which he sits, nor rides into a bath
         if ((isServed || treat.Shelf != null) && (IsInStall || IsStallFree) && _waited < Patience / 2)
         {
             if (Rider.HasComeToStay(isPlain: true)) GetOff(horse); // he is not put on his feet by the key that has closed a card
