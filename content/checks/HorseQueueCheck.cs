@@ -4,6 +4,7 @@ namespace Content.Checks;
 internal static class HorseQueueCheck
 {
     private const float Rump = 0.75f, Muzzle = 1.1f, Abreast = 0.76f; // metres behind and before the middle of a horse, and between two
+    private const float Across = 1.3f; // metres to one that stands across the way of the other: its rider's legs hang there
 
     /// <summary>Where they leave, nobody stays.</summary>
     public static void Look(World world, Faults faults)
@@ -17,9 +18,15 @@ internal static class HorseQueueCheck
             foreach (var (ahead, other) in horses)
             {
                 if (spot == ahead) break; // each two of them once
-                if (Segments.Gap(one.Tail, one.Nose, other.Tail, other.Nose).Length() < Abreast)
+                if (Segments.Gap(one.Tail, one.Nose, other.Tail, other.Nose).Length() < (IsAcross(one, other) ? Across : Abreast))
                     faults.Add(spot.Transform.Path, $"a horse there has its head or its tail in one at {ahead.Transform.Path}");
             }
+    }
+
+    private static bool IsAcross((Vector2 Tail, Vector2 Nose) one, (Vector2 Tail, Vector2 Nose) other)
+    {
+        const float SameWay = 0.8f; // the cosine between two ways
+        return MathF.Abs(Vector2.Dot(Vector2.Normalize(one.Nose - one.Tail), Vector2.Normalize(other.Nose - other.Tail))) < SameWay;
     }
 
     /// <summary>From end to end of a horse that looks that way.</summary>

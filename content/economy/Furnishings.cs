@@ -34,7 +34,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
         AtPlace("key", Key);
         AtPlace("tower_key", Sight);
         AtPlace("barn_door", (_, one) => one.Add(new LockedDoor(pieces["barn_door_leaf"], pieces["barn_lintel"], Barn.DoorWidth)));
-        AtPlace("barn_sill", (_, one) => new SwingDoors(sounds) { Leaf = pieces["barn_leaf"], Width = 4.2f }.Hang(one));
+        AtPlace("barn_sill", (_, one) => new SlidingDoors(sounds) { Leaf = pieces["barn_leaf"], Width = 4.2f }.Hang(one));
         AtPlace("chest", Chest);
         var farmGate = new SwingDoors(sounds) { Leaf = pieces["farm_leaf"], Width = 4.3f, Reach = 4 };
         roles.Give(["farm_gate"], (farmGate with { AreOpenAtFirst = true }).Hang);

@@ -1,11 +1,12 @@
 namespace GameModules.InteractableSystem;
 
 /// <summary>A gate whose parts slide, turn or shrink away.</summary>
-internal sealed class MoveDoor : Component, IDoor
+public sealed class MoveDoor : Component, IDoor
 {
     private (Vector3 Position, Quaternion Rotation, Vector3 Scale)[] _closed = [];
     private Turning? _turning;
     private Tween _swing;
+    private IAudioService? _audioService;
     private float _turned; // 0 closed, 1 open
 
     public required IReadOnlyList<SceneObject> Targets { get; init; }
@@ -18,8 +19,12 @@ internal sealed class MoveDoor : Component, IDoor
 
     public MoveAnimationPreset? Scale { get; init; }
 
+    public AudioData? OpenAudio { get; init; }
+    public AudioData? CloseAudio { get; init; }
+
     public void Open(IInteractionEntity entity)
     {
+        Sound(OpenAudio);
         for (var i = 0; i < Targets.Count; i++)
         {
             var part = Targets[i];
@@ -33,6 +38,7 @@ internal sealed class MoveDoor : Component, IDoor
 
     public void Close()
     {
+        Sound(CloseAudio);
         for (var i = 0; i < Targets.Count; i++)
         {
             var part = Targets[i];
@@ -48,6 +54,14 @@ internal sealed class MoveDoor : Component, IDoor
     {
         _closed = [.. Targets.Select(part => (part.LocalPosition, part.LocalRotation, part.LocalScale))];
         if (Rotation != null) _turning = new(Rotation.TargetValue, Rotation.RotateMode) { IsRelative = Rotation.IsRelative };
+    }
+
+    [Inject]
+    private void Construct(IAudioService? audioService = null) => _audioService = audioService;
+
+    private void Sound(AudioData? sound)
+    {
+        if (sound != null) _audioService?.Play(sound, Object.Position);
     }
 
     private void Swing(float to, float seconds, Easing ease)
