@@ -36,7 +36,7 @@ public sealed class PieceArt
     public static readonly string[] Hurdles =
     [
         "fence", "rail", "gate_leaf", "hedge", "box_hedge", "balustrade", "bush", "thicket", "rock", "fallen_log", "roots", "bench", "red_carpet", "flower_box",
-        "flower_barrel", "vegetables", "barn_front", "terrace_wall", "terrace_wall_short", "terrace_bed", "terrace_spout",
+        "flower_barrel", "vegetables", "barn_front", "horse_spot", "terrace_wall", "terrace_wall_short", "terrace_bed", "terrace_spout",
     ];
 
     /// <summary>Those that may close off a part of the land, and what makes them too tall to be leapt over while they do.</summary>
