@@ -57,6 +57,7 @@ public sealed class RanchGame : IGame
         HeapStops.Teach(words);
         SameInSaddle.Teach(words);
         LooseReins.Teach(words);
+        MarkStops.Teach(words);
         StrayWords.Teach(words);
         GateWords.Teach(words);
         PostWords.Teach(words);

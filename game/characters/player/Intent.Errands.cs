@@ -75,7 +75,8 @@ public sealed partial class Intent
             && World.Space.Ways is var ways && ways.NearestFree(Here) is var feet && ways.IsStraight(feet, feet + forward * MathF.Min(ahead, Steps));
     }
 
-    private bool IsOfUse(ItemTransferMediator shelf)
+    /// <summary>It has room for some of his load, or something for his arms.</summary>
+    public bool IsOfUse(ItemTransferMediator shelf)
     {
         var arms = ((IItemHolderOwner)_player).ItemHolder;
         return shelf.Type == TransferType.Input ? shelf.IsMeantFor(arms)

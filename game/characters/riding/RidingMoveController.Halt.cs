@@ -8,9 +8,16 @@ public sealed partial class RidingMoveController
     private const float StepPace = 1.8f, Trot = 3.4f; // metres a second, for a few steps and for more
     private const float There = 0.25f, AFewSteps = 4, Round = 4.5f; // metres: the latter more than straight on
     private const float FewSteps = 2.5f; // seconds: held up for longer than its way takes it gives it up
+    private const float Tap = 0.25f; // seconds that a short press lasts at most
+    private const float Step = 0.9f, Brisk = 2.6f; // metres that it is worth, and metres a second at which it is taken
+    private const float Slant = 0.9f; // metres to the side for each one ahead: to anything further aside it would have to turn
 
     private float _looseFor = float.PositiveInfinity; // seconds since the reins were let go
+    private float _heldFor; // seconds
+    private Vector3 _heldAt; // where it was when its rider pressed a key
+    private Vector3 _key; // where that has pointed
     private float? _braking; // for a mark
+    private readonly LastMetres _lastMetres = new();
     private readonly OwnWay _ownWay = new();
     private Vector3? _ownGoal;
     private double _givesUpAt;
@@ -25,11 +32,13 @@ public sealed partial class RidingMoveController
 
     private float Braking => _braking ?? EndMoveAcceleration * _haste * _haste;
 
-    private float OwnPace => _ownGoal == null ? MoveSpeed : _ownWay.Length > AFewSteps ? Trot : StepPace;
+    private float OwnPace => _lastMetres.IsOn ? _lastMetres.PaceAt(Object.Position)
+        : _ownGoal == null ? MoveSpeed : _ownWay.Length > AFewSteps ? Trot : StepPace;
 
     /// <summary>Goes there at a walk, until it is steered, and trots where that leads round something.</summary>
     public void StepUpTo(Vector3 spot)
     {
+        _lastMetres.End();
         _ownWay.Begin(World.Space.Ways, Object.Position, spot, Vector3.Distance(Object.Position, spot) + Round);
         _ownGoal = spot;
         _givesUpAt = World.Clock.Time + MathF.Max(FewSteps, _ownWay.Length / OwnPace * 1.5f);
@@ -41,11 +50,14 @@ public sealed partial class RidingMoveController
         if (input != default)
         {
             TakeReins();
-            return RoundCorner(ToWorld(input), seconds);
+            _heldFor += seconds;
+            _key = ToWorld(input);
+            return RoundCorner(_key, seconds);
         }
         var wasHeld = _looseFor < BetweenKeys;
         _looseFor += seconds;
-        if (wasHeld && _looseFor >= BetweenKeys) BrakeForMark();
+        if (wasHeld && _looseFor >= BetweenKeys) ComeToRest();
+        if (_lastMetres.Next(Object.Position, _isStopped, seconds) is { } on) return Body.FeelAhead(on, Reach);
         if (_ownGoal is not { } goal) return default;
         var way = (_ownWay.Next(Object.Position) - Object.Position).WithY(0);
         var isThere = Vector3.Distance(Object.Position.WithY(goal.Y), goal) <= There;
@@ -57,15 +69,31 @@ public sealed partial class RidingMoveController
     private void TakeReins()
     {
         if (_looseFor > 0) _headway.Forget();
+        if (_looseFor > BetweenKeys) (_heldFor, _heldAt) = (0, Object.Position);
         _looseFor = 0;
         _braking = null;
         _ownGoal = null;
+        _lastMetres.End();
     }
 
-    private void BrakeForMark()
+    /// <summary>On the mark that its rider means, in one movement. A short press is worth a step, wherever it leads.</summary>
+    private void ComeToRest()
     {
-        var twice = _currentSpeed * _currentSpeed;
-        if (Halt.Find(Object.Position, Way, twice / 2 / Braking) is { } left)
-            _braking = left > 0 ? Math.Clamp(twice / 2 / left, SoftestStop, HardestStop) : HardestStop;
+        if (_heldFor == 0) return; // he has only got on
+        var brakes = _currentSpeed * _currentSpeed / 2;
+        if (_heldFor < Tap && brakes / Braking < Step) GoTo(Halt.FindStep(_heldAt, _key)?.Spot ?? _heldAt + _key * Step, brakes);
+        else if (Halt.FindSpot(Object.Position, Way, brakes / Braking) is { } mark)
+        {
+            var to = (mark.Spot - Object.Position).WithY(0);
+            var ahead = Vector3.Dot(to, Way);
+            if (mark.IsOfUse && (to - Way * ahead).Length() < ahead * Slant) GoTo(mark.Spot, brakes);
+            else _braking = ahead > 0 ? Math.Clamp(brakes / ahead, SoftestStop, HardestStop) : HardestStop;
+        }
+    }
+
+    private void GoTo(Vector3 spot, float brakes)
+    {
+        _braking = Math.Clamp(brakes / Vector3.Distance(Object.Position, spot), SoftestStop, HardestStop);
+        _lastMetres.Begin(Object.Position, spot, MathF.Max(_currentSpeed, Brisk), _braking.Value);
     }
 }

@@ -211,6 +211,29 @@ public sealed class RidingTests
     }
 
     [Theory]
+    [InlineData(0.04f, 0)]
+    [InlineData(0.1f, 90)]
+    [InlineData(0.1f, 180)]
+    [InlineData(0.2f, -135)]
+    public void A_tap_is_worth_a_step_wherever_she_looks_and_leads_to_the_mark_before_her(float held, int looksTo)
+    {
+        const float Step = 0.9f, Away = 2; // metres
+        using var game = new RidingWorld();
+        var horse = game.Mount().Object;
+        var start = new Vector3(20, 0, 20);
+        var mark = start + new Vector3(0.5f, 0, -Away);
+        game.World.Lasting.AddChild("Till", mark).Add(new GroundMark { Sign = GroundSign.Stand });
+        foreach (var (way, goal) in ((Vector2, Vector3)[])[(new(0, 1), start + Vector3.UnitZ * Step), (new(0, -1), mark)])
+        {
+            horse.Place(start, Angles.Turn(0, looksTo, 0));
+            game.Run(0.5f);
+            game.Run(held, way);
+            game.Run(1.5f);
+            Assert.InRange(Vector3.Distance(horse.Position, goal), 0, 0.3f);
+        }
+    }
+
+    [Theory]
     [InlineData(-2)]
     [InlineData(-1)]
     [InlineData(0)]
