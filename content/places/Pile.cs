@@ -13,6 +13,7 @@ public static class Pile
     private static readonly Quaternion Flat = Angles.Turn(-90, 0, 0);
     private const float CoinRadius = 0.24f, Size = Width * (InRow - 1) + 2 * CoinRadius;
     private const float Reach = 0.74f; // beyond its edge: whoever seems to touch a pile gets it all, but nobody who works beside it
+    private const float LastCoins = 2; // seconds: what a guest pays who is served as the rider leaves does not stay behind
     private const float UnderHorse = 0.54f; // a horse reaches further by itself
 
     /// <param name="place">To which the money is paid.</param>
@@ -30,7 +31,7 @@ public static class Pile
             pile.AddChild("Slot", new(column * Width, layer * Height, row * Depth + CoinRadius), Flat).Add(new IncomeSlot());
         }
         Answer(pile, Size, isOfPlace ? -at / 2 : default);
-        var holder = pile.Add(new IncomeHolder { UniqueID = id });
+        var holder = pile.Add(new IncomeHolder { UniqueID = id, ComesAfter = LastCoins });
         var glimmer = new ParticleSystemsToggleWithColorFade { ParticleSystems = [pile.Add(new ParticleEmitter(EconomyEffects.Waiting))], UseAlphaOnly = true };
         pile.Add(new IncomeHolderParticlesToggle { IncomeHolder = holder, Toggle = pile.Add(glimmer) });
         pile.AddChild("Riches").Add(new Riches(holder));

@@ -7,7 +7,7 @@ public sealed partial class IncomeHolder
     private const int UsualFrames = 5;
     private const float UsualRate = 60; // frames a second
 
-    private readonly List<IInteractionEntity> _inside = new(2);
+    private readonly List<(IInteractionEntity Who, double Until)> _inside = new(2);
     private readonly Dictionary<CurrencyType, PlaceValueNumberInt> _collected = new(2), _collectedFromRecord = new(2);
     private Action<AudioData>? _play;
     private bool _isInteractionEnabled = true;
@@ -37,20 +37,31 @@ public sealed partial class IncomeHolder
     public void Interact(IInteractionEntity entity)
     {
         if (!InteractionEntityType.Admits(entity)) return;
-        if (!_inside.Contains(entity)) _inside.Add(entity);
+        Note(entity, double.PositiveInfinity);
         Serve(entity);
     }
 
-    public void StopInteract(IInteractionEntity entity) => _inside.Remove(entity);
+    public void StopInteract(IInteractionEntity entity)
+    {
+        if (InteractionEntityType.Admits(entity)) Note(entity, World.Clock.Time + ComesAfter);
+    }
 
     /// <summary>A scene may end in the middle of a collection. What the rider has by then is his.</summary>
     protected override void OnDisabled() => Credit();
+
+    private void Note(IInteractionEntity entity, double until)
+    {
+        for (var i = _inside.Count - 1; i >= 0; i--)
+            if (_inside[i].Who == entity) _inside.RemoveAt(i);
+        _inside.Add((entity, until));
+    }
 
     private void ServeWaiting()
     {
         for (var i = _inside.Count - 1; i >= 0; i--)
         {
-            if (_inside[i].IsAlive()) Serve(_inside[i]);
+            var (who, until) = _inside[i];
+            if (who.IsAlive() && World.Clock.Time < until) Serve(who);
             else _inside.RemoveAt(i);
         }
     }
@@ -132,7 +143,7 @@ public sealed partial class IncomeHolder
 
     private void Credit(BigResourceData resource)
     {
-        var rider = _collector == InteractionEntityType.Player ? _inside.Find(entity => entity.Interactor.EntityType == _collector) : null;
+        var rider = _collector == InteractionEntityType.Player ? _inside.Find(one => one.Who.Interactor.EntityType == _collector).Who : null;
         if (rider != null) _underWay.AddFlying(resource, rider.Object, IconDelay);
         else _resourcesService.AddResource(resource, _collector);
     }

@@ -47,6 +47,9 @@ public sealed partial class IncomeHolder : Component, IIncomeHolder, IInteractab
     /// <summary>When the rider has the first items, and their icons go on to the panel.</summary>
     public float IconDelay { get; init; } = 0.6f;
 
+    /// <summary>Seconds in which what lands there still comes after somebody who has left.</summary>
+    public float ComesAfter { get; init; }
+
     /// <summary>Amounts up to this do not count.</summary>
     public PlaceValueNumberInt MinIncomeAmount { get; init; }
 

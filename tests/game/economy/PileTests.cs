@@ -65,10 +65,13 @@ public class PileTests
         pile.Add(EconomyWorld.Money, 20, default);
         game.Run(3);
         Assert.Equal([(60, InteractionEntityType.Player)], credits);
+        pile.Add(EconomyWorld.Money, 20, default);
         pile.StopInteract(game.Rider);
+        game.Run(3);
+        Assert.Equal(2, credits.Count); // what was in the air comes after him
         pile.Add(EconomyWorld.Money, 20, default);
         game.Run(3);
-        Assert.Single(credits);
+        Assert.Equal(2, credits.Count);
     }
 
     [Fact]
@@ -128,7 +131,7 @@ public class PileTests
 
     private static IncomeHolder Pile(EconomyWorld game, int slots, bool isAutoSave = true)
     {
-        var pile = new IncomeHolder { UniqueID = "pile", IsAutoSave = isAutoSave };
+        var pile = new IncomeHolder { UniqueID = "pile", IsAutoSave = isAutoSave, ComesAfter = 2 };
         var one = new SceneObject("Pile");
         one.Add(pile);
         for (var i = 0; i < slots; i++)
