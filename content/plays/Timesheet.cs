@@ -11,12 +11,14 @@ internal sealed class Timesheet(IPlayStage stage)
     private const string Heaps = "heaps", Waiting = "waiting", Timber = "timber";
     private const double MostOfOneChore = 0.48, LongestStill = 60; // two fifths and 45 are aimed at
     private const double MostLeft = 0.5; // goals for each payment; a third of that is usual
+    private const double MostPassed = 0.3; // heaps for each payment; a tenth is usual
     private const double Enough = 400; // seconds of earning, before which there is hardly a choice
 
     private readonly Dictionary<string, double> _work = [], _workNow = [];
     private readonly List<string> _lines = [];
     private readonly Guidance _guidance = new(stage);
     private readonly Takings _takings = new(stage);
+    private readonly LeftLying _leftLying = new(stage);
     private readonly double _start = stage.Played.TotalSeconds;
     private Mission? _mission;
     private double _now = stage.World.Clock.RealTime;
@@ -39,6 +41,7 @@ internal sealed class Timesheet(IPlayStage stage)
                 if (work is not (Heaps or Waiting or Timber) && seconds > earning * MostOfOneChore)
                     yield return $"{work} for {seconds / earning:P0} of the earning";
             if (_guidance.GoalsLeft > Payments * MostLeft || _guidance.PaymentsLedPast > 1) yield return $"{_guidance}";
+            if (_leftLying.Count > Payments * MostPassed) yield return $"an arrow that led {_leftLying}";
             if (_longestStill > LongestStill) yield return $"nothing into the purse for {_longestStill:0} s";
         }
     }
@@ -49,6 +52,7 @@ internal sealed class Timesheet(IPlayStage stage)
         var passed = Math.Max(stage.World.Clock.RealTime - _now, 0); // a restart begins at zero
         _now = stage.World.Clock.RealTime;
         _takings.Note();
+        _leftLying.Note();
         if (StoryWords.Story(stage) is not { CurrentTask: { } task } story || story.ObjectiveIndex < 0) return;
         if (MissionTable.All.ElementAtOrDefault(story.ObjectiveIndex) is { } mission && mission != _mission) Begin(mission);
         var purse = stage.World.Container.Get<IGameResourcesService>().GetCount(CurrencyType.Money);
@@ -76,7 +80,7 @@ internal sealed class Timesheet(IPlayStage stage)
         if (Payments == 0) return "no payments";
         var share = Paying / (stage.Played.TotalSeconds - _start);
         return $"{Payments} payments of {Paying / Payments:0} s, the longest {_longest:0} s, {share:P0} of the time, purse still for {_longestStill:0} s, "
-            + $"{_guidance}; {_takings}; {Shares(_work)}";
+            + $"{_guidance} and {_leftLying}; {_takings}; {Shares(_work)}";
     }
 
     private static string Shares(Dictionary<string, double> work)

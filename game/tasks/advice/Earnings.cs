@@ -10,7 +10,6 @@ internal sealed class Earnings
     private const float Turning = 1; // seconds that it costs to turn to something else, besides the way
     private const float NextGuest = 6; // seconds until one comes where he is waited for
     private const float Astray = 5; // metres by which he gets further from his goal before he is shown another
-    private const float FewSteps = 2; // metres that nobody minds on his way
     private const float AtHand = 5; // metres: nobody understands why he is led past such a heap
     private const float There = 2; // also in metres
     private const float Glance = 0.5f; // seconds between two looks at what lies at hand
@@ -19,7 +18,7 @@ internal sealed class Earnings
     private readonly Ways _ways;
     private readonly Way _way = new();
     private readonly SceneObject _rider;
-    private readonly List<IncomeHolder> _piles = [];
+    private readonly Heaps _heaps;
     private readonly List<(AddIncomeInteractionBehavior Payment, Chores Chores)> _places = [];
     private readonly List<Job> _jobs = [];
     private Job? _job;
@@ -37,15 +36,12 @@ internal sealed class Earnings
         _clock = world.Clock;
         _ways = world.Space.Ways;
         _rider = rider;
+        _heaps = new(world, currency);
         foreach (var payment in world.All<AddIncomeInteractionBehavior>())
         {
             if (payment.Currency.CurrencyType != currency || Chores.Around(payment, hands) is not { } chores) continue;
-            if (payment.IncomeHolder is IncomeHolder pile) _piles.Add(pile);
             _places.Add((payment, chores));
         }
-        if (currency == CurrencyType.Money) _piles.AddRange(world.All<RanchIncomeAggregator>().Select(static chest => chest.IncomeHolder));
-        var horses = world.All<HorseIncomeCalculator>().SelectMany(static stables => stables.IncomeHolders);
-        _piles.AddRange(horses.Where(entry => entry.CurrencyType == currency).Select(static entry => entry.IncomeHolder));
     }
 
     /// <summary>Where he has something to do for guests, if he has begun with that.</summary>
@@ -58,20 +54,13 @@ internal sealed class Earnings
     public bool IsPossible => _places.Exists(static place => place.Payment.IsWorking);
 
     /// <summary>All heaps together.</summary>
-    public float Lying
-    {
-        get
-        {
-            var coins = 0f;
-            foreach (var pile in _piles) coins += CoinsOn(pile);
-            return coins;
-        }
-    }
+    public float Lying => _heaps.Lying;
 
     /// <param name="lacking">What is still missing.</param>
     /// <param name="price">Where he will pay, if that is known.</param>
+    /// <param name="isFree">He has been where he was shown, be it on the way.</param>
     /// <returns>Nothing where no guests pay and nothing lies about.</returns>
-    public SceneObject? FindWork(PlaceValueNumberInt lacking, SceneObject? price = null)
+    public SceneObject? FindWork(PlaceValueNumberInt lacking, SceneObject? price = null, bool isFree = false)
     {
         if (_job is { Pile.IsBeingCollected: true }) return _job.Value.Goal; // for that moment the coins are neither there nor in the purse
         var missing = (float)lacking;
@@ -82,17 +71,15 @@ internal sealed class Earnings
             || isAwaited && !_isAwaited && _job?.Chore is not { IsAwaited: true };
         var isOther = price != _price;
         (_price, _isEnough, _isLoaded, _isAwaited) = (price, isEnough, isLoaded, isAwaited);
-        if (isOther || !GoesOn() || IsLedPastCoins(missing)) Begin(missing);
+        if (isOther || isFree || !GoesOn() || IsLedPastCoins(missing)) Begin(missing);
         return _job?.Goal;
     }
-
-    private static float CoinsOn(IncomeHolder pile) => pile.IsWorking && !pile.IsEmpty ? (float)pile.GetCurrentIncome() : 0;
 
     /// <summary>What he is about is not done yet, and he does not turn away from it.</summary>
     private bool GoesOn()
     {
         if (_job is not { } job) return false;
-        var stop = job.Chore != null ? job.Chore.GetNextStop() : CoinsOn(job.Pile!) > 0 ? job.Goal : null;
+        var stop = job.Chore != null ? job.Chore.GetNextStop() : Heaps.CoinsOn(job.Pile!) > 0 ? job.Goal : null;
         if (stop != null && DistanceTo(job.Goal) > There && job.Chore?.IsOpenAt(job.Goal) == true) stop = job.Goal;
         if (stop == null ? !IsWaiting(job) : stop != job.Goal && _hasNews) return false;
         if (stop != null) _job = job with { Goal = stop, IsWaiting = false };
@@ -135,9 +122,9 @@ internal sealed class Earnings
         _looksAgainAt = _clock.Time + Glance;
         if (job.Chore is { IsLoaded: true } || IsWithin(AtHand, job.Goal)) return false; // guests wait for what he brings
         var way = WayOver(job.Goal);
-        foreach (var pile in _piles)
+        foreach (var pile in _heaps.All)
         {
-            var coins = CoinsOn(pile);
+            var coins = Heaps.CoinsOn(pile);
             if (coins >= MathF.Min(missing, job.Coins) && IsWithin(AtHand, pile.Object)) return true;
             if (coins >= missing && WayOver(pile.Object) < way / 2 && IsAhead(pile.Object)) return true;
         }
@@ -149,12 +136,11 @@ internal sealed class Earnings
     private void Begin(float missing)
     {
         _jobs.Clear();
-        foreach (var pile in _piles)
-            if (CoinsOn(pile) is > 0 and var coins) _jobs.Add(new(pile.Object, coins, WayTo(pile.Object), Pile: pile));
+        foreach (var pile in _heaps.All)
+            if (Heaps.CoinsOn(pile) is > 0 and var coins) _jobs.Add(new(pile.Object, coins, WayTo(pile.Object), Pile: pile));
         if (!_isEnough) FindChores();
         _hasNews = false;
         _job = FindShortest(missing) ?? FindBest(missing) ?? FindIdleness();
-        if (_job is { } goal) _job = FindOnTheWay(goal, missing) ?? goal;
         if (_job is not { } job) return;
         _patience = _clock.Time + job.Seconds;
         SetOut(job.Goal);
@@ -200,25 +186,6 @@ internal sealed class Earnings
         foreach (var job in _jobs)
             if (MathF.Min(job.Coins, missing) / job.Seconds is var pace && pace > most) (best, most) = (job, pace);
         return best;
-    }
-
-    /// <summary>A heap that he would pass within a few steps, unless it is hardly worth stopping for.</summary>
-    private Job? FindOnTheWay(in Job goal, float missing)
-    {
-        var (best, nearest) = (default(Job?), float.PositiveInfinity);
-        var least = MathF.Min(goal.Coins, missing) / goal.Seconds * Turning;
-        foreach (var pile in _piles)
-            if (pile != goal.Pile && CoinsOn(pile) is var coins && coins > least && DistanceTo(pile.Object) is var distance && distance < nearest
-                && IsOnTheWay(pile.Object.Position, goal.Goal.Position))
-                (best, nearest) = (new(pile.Object, coins, WayTo(pile.Object), Pile: pile), distance);
-        return best;
-    }
-
-    private bool IsOnTheWay(Vector3 spot, Vector3 goal)
-    {
-        var here = _rider.Position;
-        return Vector3.Distance(here, spot) + Vector3.Distance(spot, goal) < Vector3.Distance(here, goal) + FewSteps
-            && Walk(here, spot) + Walk(spot, goal) < Walk(here, goal) + FewSteps;
     }
 
     /// <summary>In metres, round whatever stands between.</summary>

@@ -9,6 +9,8 @@ public sealed class Provisions(World world, IPlayer player, IGameResourcesServic
 
     private Timber Timber => field ??= new(world, player, wallet, saves, supplies);
 
+    private CoinsOnTheWay CoinsOnTheWay => field ??= new(world, player.CameraTarget);
+
     private Doors Doors => field ??= new(world);
 
     /// <summary>Guests pay more there than here, as far as places were built when he came here.</summary>
@@ -21,6 +23,9 @@ public sealed class Provisions(World world, IPlayer player, IGameResourcesServic
             if (stand.Scene == scene && stand.Coins > most && saves.Load<PlaceBuilder.SaveData>(stand.BuilderID).IsPlaced) most = stand.Coins;
         return _fees[scene] = most;
     }
+
+    /// <summary>Where he goes first who is sent there: over coins that lie on his way.</summary>
+    public SceneObject FindFirst(SceneObject goal) => CoinsOnTheWay.Before(goal);
 
     /// <summary>Coins can be earned in this scene.</summary>
     public bool HasGuests => Earnings.IsPossible;
@@ -61,7 +66,7 @@ public sealed class Provisions(World world, IPlayer player, IGameResourcesServic
     }
 
     private SceneObject? FindCoins(PlaceValueNumberInt lacking, SceneObject? place) =>
-        Earnings.FindWork(lacking, place) ?? (supplies == null || supplies.CoinScene == world.Scenes.Current?.Name ? null : Doors.To(supplies.CoinScene));
+        Earnings.FindWork(lacking, place, CoinsOnTheWay.IsTaken) ?? (supplies == null || supplies.CoinScene == world.Scenes.Current?.Name ? null : Doors.To(supplies.CoinScene));
 
     /// <summary>So many planks lie on the piles of the saws.</summary>
     public bool HasSawn(float planks) => Timber.Sawn >= planks;

@@ -5,6 +5,7 @@ namespace GameCore.Gameplay.Tasks;
 /// </summary>
 public abstract class TaskTargetBase : ITaskTarget
 {
+    private Provisions _provisions = null!;
     private Doors _doors = null!;
     private string _context = "";
 
@@ -49,12 +50,15 @@ public abstract class TaskTargetBase : ITaskTarget
 
     public SceneObject? GetFocusTarget() => IsCurrentContext ? GetFocusTransform() : GetFocusDefaultTransform();
 
-    public virtual SceneObject? GetWaypoint() => IsAvailable && !IsCompleted ? GetFocusTarget() : null;
+    public SceneObject? GetWaypoint() => FindGoal() is { } goal ? _provisions.FindFirst(goal) : null;
 
     public void OnFocused()
     {
         if (IsCurrentContext) Focused();
     }
+
+    /// <summary>What the mission is about or, while that would be of no use, what brings it nearer.</summary>
+    protected virtual SceneObject? FindGoal() => IsAvailable && !IsCompleted ? GetFocusTarget() : null;
 
     protected abstract void Start();
 
@@ -77,10 +81,11 @@ public abstract class TaskTargetBase : ITaskTarget
     protected void InvokeOnProgressChanged(ITaskTarget target, int progress) => OnProgressChanged?.Invoke(target, progress);
 
     [Inject]
-    private void Construct(World world, ILevelsService levelsService, ITaskService taskService)
+    private void Construct(World world, ILevelsService levelsService, ITaskService taskService, Provisions provisions)
     {
         World = world;
         LevelsService = levelsService;
         TaskService = taskService;
+        _provisions = provisions;
     }
 }

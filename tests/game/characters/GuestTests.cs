@@ -180,19 +180,25 @@ public class GuestTests
     }
 
     [Theory]
-    [InlineData(3, 0.5f, 60, true)]
-    [InlineData(3, 0.5f, 2, false)] // hardly worth stopping for
-    [InlineData(0, 4, 60, false)]
-    public void Coins_that_lie_on_the_way_are_taken_along(float before, float aside, int coins, bool isTaken)
+    [InlineData(3, 0.5f, true)]
+    [InlineData(0, 12, false)]
+    public void Coins_that_lie_on_the_way_are_taken_along_however_few(float before, float aside, bool areTaken)
     {
         using var yard = new GuestYard();
-        var earnings = new Earnings(yard.Game.World, yard.Rider, yard.Rider.Get<ItemHolder>(), CurrencyType.Money);
-        SceneObject[] piles = [.. yard.Stands.Select(static stand => stand.Object.Get<IncomeHolder>().Object)];
-        var way = Vector3.Normalize(piles[1].Position - piles[0].Position);
-        yard.Rider.Position = piles[0].Position - way * before + new Vector3(way.Z, 0, -way.X) * aside;
-        piles[0].Get<IncomeHolder>().AddImmediately(EconomyWorld.Money, coins, default);
-        piles[1].Get<IncomeHolder>().AddImmediately(EconomyWorld.Money, 200, default);
-        Assert.Equal(piles[isTaken ? 0 : 1], earnings.FindWork(100));
+        IncomeHolder[] piles = [.. yard.Stands.Select(static stand => stand.Object.Get<IncomeHolder>())];
+        var (near, far) = (piles[0].Object, piles[1].Object);
+        var coins = new CoinsOnTheWay(yard.Game.World, yard.Rider);
+        var way = Vector3.Normalize(far.Position - near.Position);
+        yard.Rider.Position = near.Position - way * before + new Vector3(way.Z, 0, -way.X) * aside;
+        piles[0].AddImmediately(EconomyWorld.Money, 2, default);
+        Assert.Equal(areTaken ? near : far, coins.Before(far));
+        if (!areTaken) return;
+        yard.Rider.Position = far.Position - way * 2;
+        Assert.Equal(far, coins.Before(far)); // who does not want them is not called back
+        yard.Rider.Position = near.Position - way * 3;
+        coins.Before(far);
+        yard.Game.Run(2);
+        Assert.Equal(near, coins.Before(far)); // before he has stood still
     }
 
     [Fact]

@@ -19,6 +19,7 @@ internal sealed class BreakableWorld : IDisposable
             game.BindExisting(Silent.Of<ITaskService>());
             game.BindExisting(Silent.Of<ICameraController>(heard: Looks.Add));
             game.BindExisting(Standing.At<IPlayer>(Rider));
+            game.Bind<Provisions>();
             game.BindExisting(new BreakableGroupInitializerData("wood:zone"));
         });
         var stages = new DestructionSequenceData([new(new([], []), 51, 100), new(new([], []), 0, 50)]);

@@ -27,7 +27,7 @@ public sealed class BreakableGroupTaskTarget(ISaveService saveService, IPlayer p
     }
 
     /// <summary>Who swings the axe is in the right place, and is not called away.</summary>
-    public override SceneObject? GetWaypoint() => player.CurrentInteractionState == PlayerInteractionState.Interacting ? null : base.GetWaypoint();
+    protected override SceneObject? FindGoal() => player.CurrentInteractionState == PlayerInteractionState.Interacting ? null : base.FindGoal();
 
     protected override void Start()
     {

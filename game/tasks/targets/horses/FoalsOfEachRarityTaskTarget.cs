@@ -14,7 +14,7 @@ internal sealed class FoalsOfEachRarityTaskTarget(IStableService stable, IMessag
 
     public override bool IsCompleted => false;
 
-    public override SceneObject? GetWaypoint() => _isMissing ? base.GetWaypoint() : null;
+    protected override SceneObject? FindGoal() => _isMissing ? base.FindGoal() : null;
 
     public override void Initialize(TaskObjective objective)
     {

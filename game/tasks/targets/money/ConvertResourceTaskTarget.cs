@@ -5,10 +5,10 @@ internal sealed class ConvertResourceTaskTarget(IGameResourcesService wallet, Pr
     : SceneTaskTarget<ConvertResourceObjective, ResourceConverter>
 {
     /// <summary>Whoever has no wood, and none in the air, has to fetch some first.</summary>
-    public override SceneObject? GetWaypoint()
+    protected override SceneObject? FindGoal()
     {
         var lacksWood = Objective.Currency.CurrencyType == CurrencyType.Wood && wallet.GetCount(CurrencyType.Wood) <= 0;
-        return IsCurrentContext && !IsCompleted && lacksWood && !Things.Exists(static saw => saw.IsTakingIn) ? provisions.FindWood() : base.GetWaypoint();
+        return IsCurrentContext && !IsCompleted && lacksWood && !Things.Exists(static saw => saw.IsTakingIn) ? provisions.FindWood() : base.FindGoal();
     }
 
     protected override bool IsMeant(ResourceConverter machine) => machine.UniqueID == Objective.ConverterID;

@@ -86,9 +86,9 @@ internal sealed class SpendAreaTaskTarget(
             _resources[area] = area.Resources.ConvertAll(static line => new TaskResource { Currency = line.Currency, OpenCost = line.Cost });
     }
 
-    public override SceneObject? GetWaypoint()
+    protected override SceneObject? FindGoal()
     {
-        if (Resources is not { } price || IsAvailable) return base.GetWaypoint();
+        if (Resources is not { } price || IsAvailable) return base.FindGoal();
         return IsBetterEarnedThere(price) ? GetFocusTarget() : provisions.Find(price, PlaceToPay);
     }
 

@@ -12,7 +12,7 @@ internal sealed class InteractTaskTarget(IPlayer player) : SceneTaskTarget<Inter
     }
 
     /// <summary>Whatever else the guests there wait for comes first.</summary>
-    public override SceneObject? GetWaypoint() => base.GetWaypoint() is { } spot ? _chores?.Due?.GetNextStop() ?? spot : null;
+    protected override SceneObject? FindGoal() => base.FindGoal() is { } spot ? _chores?.Due?.GetNextStop() ?? spot : null;
 
     protected override bool IsMeant(WaitTimeInAreaInteractionBehavior spot) => spot.UniqueID == Objective.InteractAreaID;
 

@@ -12,7 +12,7 @@ internal sealed class InteractableAreaTaskTarget(IPlayer player) : SceneTaskTarg
     }
 
     /// <summary>An area beside a guest opens only when he has all that he needs. Shelves are empty at each start, so that may take an errand.</summary>
-    public override SceneObject? GetWaypoint() => base.GetWaypoint() ?? _chores?.Due?.GetNextStop() ?? _chores?.Serving?.Post;
+    protected override SceneObject? FindGoal() => base.FindGoal() ?? _chores?.Due?.GetNextStop() ?? _chores?.Serving?.Post;
 
     protected override bool IsMeant(InteractableArea area) => area.UniqueID == Objective.InteractableAreaID;
 

@@ -11,5 +11,5 @@ internal sealed class ToWaterTheHorseTaskTarget(IPlayer player) : BaseTrackerTas
         if (Things is [var trough, ..]) _chores = Chores.Around(trough, (player as IItemHolderOwner)?.ItemHolder);
     }
 
-    public override SceneObject? GetWaypoint() => base.GetWaypoint() is { } trough ? _chores?.Due?.GetNextStop() ?? trough : null;
+    protected override SceneObject? FindGoal() => base.FindGoal() is { } trough ? _chores?.Due?.GetNextStop() ?? trough : null;
 }
