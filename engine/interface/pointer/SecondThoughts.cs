@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>
 /// Knows for whom a key was meant that comes about when something opens or closes over a patient shortcut. Nobody answers what he has not seen yet:
 /// such a key was meant for what was there before. Whoever has closed something by a key often presses it once more to go on, and means that for a
-/// little longer, unless he has steered or touched anything else meanwhile, or asks again.
+/// little longer, unless he has steered or touched anything else meanwhile, or asks again. So does he before whom a great moment has just ended.
 /// </summary>
 internal sealed class SecondThoughts(World world)
 {
@@ -29,6 +29,8 @@ internal sealed class SecondThoughts(World world)
         if (cover.IsOwn && !one.Remembers) return false; // he opens and closes it
         var gone = Now - cover.LeftAt;
         if (one.Key == _last && cover.LeftAt >= _at && !isSteering) return gone < (one.IsHarmless ? Notice : OnceMore) && !AsksAgain(cover);
+        var hasEnded = _at < cover.LeftAt - Fading; // by itself
+        if (hasEnded && !one.IsHarmless && !isSteering && gone < OnceMore) return !AsksAgain(cover);
         var isSure = one.Remembers && (!cover.HasAnswered || one.Key != _last && _at > cover.LeftAt - Fading);
         return gone < Notice && !isSure;
     }
