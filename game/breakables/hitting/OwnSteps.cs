@@ -1,11 +1,17 @@
 namespace GameModules.BreakableSystem;
 
-/// <summary>The rider, or his horse, goes up to what he can see and is strong enough for, if he has been sent there.</summary>
+/// <summary>
+/// The rider, or his horse, goes up to what he can see and is strong enough for, if he has been sent there; and round the post or the corner that keeps
+/// him from it right beside it.
+/// </summary>
 internal sealed class OwnSteps(IPlayer player, Stance stance, IToolService tools)
 {
-    private const float Arm = 1, Little = 0.2f; // metres
+    private const float Arm = 1, Little = 0.2f, Round = 3; // metres: the last more than straight on
     private static readonly Vector3 Eyes = new(0, 0.8f, 0);
-    private static readonly float[] Asides = [0, 35, -35, 70, -70]; // degrees round it, if somebody stands before it
+    private static readonly float[] Asides = [0, 35, -35, 70, -70, 105, -105, 140, -140]; // degrees round it, if somebody or something is before it
+    private const int Open = 5; // of them, where nothing keeps him from it
+
+    private readonly Way _way = new();
 
     public bool TryGoTo(BreakableItem item, float most)
     {
@@ -13,16 +19,23 @@ internal sealed class OwnSteps(IPlayer player, Stance stance, IToolService tools
         var from = player.CurrentMoveController.Transform.Position;
         var back = (from - item.Object.Position) with { Y = 0 };
         var length = back.Length();
-        if (length <= Arm + stance.Further || length >= most) return false;
-        foreach (var aside in Asides)
+        if (length >= most) return false;
+        var barrier = new Barrier(item.World.Space);
+        var isBarred = barrier.IsCovered(item, from + Eyes, out var cover) && cover == null;
+        if (length <= Arm + stance.Further && !isBarred) return false;
+        for (var i = 0; i < (isBarred ? Asides.Length : Open); i++)
         {
-            var side = Vector3.Transform(back / length, Angles.Turn(0, aside, 0));
-            if (FindBeside(item, side, length) is not { } goal || !item.World.Space.IsClear(from + Eyes, goal + Eyes)) continue;
+            var side = Vector3.Transform(back / length, Angles.Turn(0, Asides[i], 0));
+            if (FindBeside(item, side, isBarred ? most : length) is not { } goal) continue;
+            if (isBarred ? barrier.IsBefore(item, goal + Eyes) || !IsNear(item.World, from, goal) : !item.World.Space.IsClear(from + Eyes, goal + Eyes)) continue;
             player.StepUpTo(goal);
             return true;
         }
         return false;
     }
+
+    private bool IsNear(World world, Vector3 from, Vector3 goal) =>
+        world.Space.Ways.Find(from, goal, _way) && _way.IsComplete && _way.Length < Vector3.Distance(from, goal) + Round;
 
     /// <summary>A boulder is larger than his arm is long.</summary>
     private Vector3? FindBeside(BreakableItem item, Vector3 side, float most)
