@@ -44,14 +44,15 @@ internal sealed partial class AtWork
         return World.Find(_bars ??= horse => horse.Object.Has<HorseActor>(out _) && horse.IsOnWay(_from, Mark)) != null;
     }
 
-    /// <summary>His horse takes the step that is missing, and turns her side to it.</summary>
+    /// <summary>His horse takes the step that is missing, and turns her side to it. Who has ridden away from the mark is not taken back to it.</summary>
     private void WorkInSaddle(Player rider, Animator animator, SceneObject tool)
     {
         if (tool.Active) return;
         tool.HandTo(animator);
         animator.SetBool(Gesture!.Value, true);
         rider.EnableFullBodyLookAt(_subject ??= new DynamicTransform(Subject));
-        if (Vector3.Distance(rider.Intent.Here, Mark) > NearMark.OnPaint && !IsBarred(rider.Intent.Here)) rider.StepUpTo(Mark);
+        var here = rider.Intent.Here;
+        if (Vector3.Distance(here, Mark) > NearMark.OnPaint && rider.Intent.HasHeadedFor(Mark, Mark) && !IsBarred(here)) rider.StepUpTo(Mark);
     }
 
     private void PutBack(SceneObject tool)
