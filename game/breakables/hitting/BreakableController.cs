@@ -80,11 +80,21 @@ public sealed class BreakableController : Component
     {
         if (_loop.IsRunning || _player.IsMoving) return;
         var isTooStrong = item.Level > _toolService.GetEffectiveLevel();
+        if (IsToBeginWith(item, isTooStrong)) SwingAt(item);
+        else if (isTooStrong) GoOn(); // what waits for later is no reason to leave the rest
+    }
+
+    private bool IsToBeginWith(BreakableItem item, bool isTooStrong)
+    {
         var isLaden = !Stance.AreHandsFree;
-        if (!Stance.HasComeFor(item, isTooStrong)) return;
-        if (isTooStrong && (_failedCount > MaxFailedCount || isLaden)) return; // no load is thrown away for a blow that does nothing
-        if (isTooStrong && !IsTried(item) || isLaden && !IsWorthTheLoad(item)) return;
-        if (isLaden) _player.FreeHands();
+        if (!Stance.HasComeFor(item, isTooStrong)) return false;
+        if (isTooStrong && (_failedCount > MaxFailedCount || isLaden)) return false; // no load is thrown away for a blow that does nothing
+        return !(isTooStrong && !IsTried(item)) && !(isLaden && !IsWorthTheLoad(item));
+    }
+
+    private void SwingAt(BreakableItem item)
+    {
+        if (!Stance.AreHandsFree) _player.FreeHands();
         _current = item;
         Mean(item);
         _player.EnableFullBodyLookAt(item.Center);
@@ -174,9 +184,15 @@ public sealed class BreakableController : Component
 
     private void ForgetFailures()
     {
-        _last!.Seek();
-        _lastStep!.Consider();
+        GoOn();
         _failedCount = 0;
         _emptyAt = World.Clock.Time;
+    }
+
+    /// <summary>There may be more a few steps away.</summary>
+    private void GoOn()
+    {
+        _last!.Seek();
+        _lastStep!.Consider();
     }
 }

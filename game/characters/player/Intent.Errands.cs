@@ -4,7 +4,7 @@ namespace GameCore.Gameplay;
 public sealed partial class Intent
 {
     private const float Beside = 3, Elsewhere = 4.5f, InView = 6; // metres
-    private const float AfterCoins = 2.5f; // seconds
+    private const float AfterCoins = 2.5f, Beat = 2; // seconds: the latter until what a blow has knocked out is his
 
     private Predicate<SpendArea>? _isPriceHere;
     private Predicate<IncomeHolder>? _isHeapHere, _isHeapNear, _isHeapAhead;
@@ -92,6 +92,7 @@ public sealed partial class Intent
     private void Hear(ResourceUpdateMessage change)
     {
         var isEarned = change is { ResourceType: CurrencyType.Money, EntityType: InteractionEntityType.Player } && change.ChangeAmount > 0;
+        if (isEarned && World.Clock.Time < SwungAt + Beat) return; // that has fallen out of what he clears
         if (isEarned) _earnedAt = World.Clock.Time;
         else if (change.ChangeAmount < 0 && IsBesidePrice) _paidAt = World.Clock.Time;
         else return;
