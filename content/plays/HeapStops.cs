@@ -40,7 +40,11 @@ internal sealed class HeapStops(IPlayStage stage, PlayLine line)
         {
             foreach (var frame in new Calm(stage, line.Wrong).Reach()) yield return frame;
             foreach (var frame in RideWords.Mount(stage, line)) yield return frame;
-            for (var end = World.Clock.Time + Looking; FindHeap() == null && World.Clock.Time < end;) yield return null;
+            for (var end = World.Clock.Time + Looking; FindHeap() == null && World.Clock.Time < end;)
+            {
+                if (Rider.Intent.Goal is { } goal && goal.Has<IncomeHolder>(out _)) HoofWords.Put(World, goal.Position, 0); // coins come first
+                yield return null;
+            }
             if (FindHeap() is not { } heap)
             {
                 if (tries < Enough) throw line.Wrong("an arrow to something to clear", "none");
