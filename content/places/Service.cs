@@ -11,7 +11,7 @@ namespace Content.Places;
 internal static class Service
 {
     private const float ServingTime = 1.2f;
-    private const float Looking = 2, Wondering = 4, Handing = 1; // seconds
+    private const float Looking = 2, Wondering = 4, Handing = 1, Beginning = 1; // seconds
     private const float OverMark = 1.5f, OverWorker = 3.1f; // metres
     private const float Rising = 0.15f, Gone = 0.6f; // seconds: the latter until he has plainly left
     private const float Beside = 2.6f; // metres from a mark: who is no further away seems to mean it
@@ -145,21 +145,22 @@ internal static class Service
 
     /// <summary>
     /// While a guest waits, the rider says it beside the mark. Who has worked there once has something else to do there, unless he stays, and so has
-    /// he who carries something. Who has worked from where he is needs no advice, though the next guest is not quite there.
+    /// he who carries something. Who stands well enough needs no advice: he begins in a moment with the next guest.
     /// </summary>
     private static void TellWhereToStand(WaitTimeInAreaInteractionBehavior work, string words)
     {
-        const float Same = 0.3f; // metres
-        Vector3? worked = null;
-        work.OnWorkerChanged += () =>
+        var isKnown = false;
+        var (asked, since) = (0d, 0d); // the latter: when the guest began to wait in vain
+        work.OnWorkerChanged += () => isKnown |= work.Worker is Player;
+        work.Post.Add(new Remark(Beside, () => IsWondering() ? words : null, NearMark.OnPaint, () => isKnown ? Wondering : Looking));
+
+        bool IsWondering()
         {
-            if (work.Worker is Player) worked = Rider()?.Here;
-        };
-        work.Post.Add(new Remark(Beside, () => IsWondering() ? words : null, NearMark.OnPaint, () => worked == null ? Looking : Wondering));
-
-        Intent? Rider() => work.World.Find<Intent>();
-
-        bool IsWondering() => work is { IsWorking: true, Worker: null } && work.World.Find<Player>() is { IsHandsEmpty: true }
-            && !(worked is { } spot && Vector3.Distance(spot, Rider()!.Here) < Same);
+            var now = work.World.Clock.Time;
+            var isIdle = work is { IsWorking: true, Worker: null } && work.World.Find<Player>() is { IsHandsEmpty: true };
+            if (!isIdle || now - asked > Beginning) since = now;
+            asked = now;
+            return isIdle && now - since >= Beginning;
+        }
     }
 }
