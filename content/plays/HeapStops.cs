@@ -16,7 +16,7 @@ internal sealed class HeapStops(IPlayStage stage, PlayLine line)
     private const float Nose = 1.4f, Short = 1.6f; // metres: from her middle, and from there to it for who has stopped short of it
     private const float Past = 60; // degrees to each side: he surely does not look at what lies further aside
     private const float Doubtful = 0.3f; // of all tries: she has gone round it, or he has just pressed towards it
-    private const float Nudge = 0.25f, Riding = 3, HeldFor = 0.3f, Staying = 4, Looking = 6, SettingOut = 0.6f; // seconds
+    private const float Nudge = 0.25f, Riding = 3, HeldFor = 0.3f, Staying = 4, Looking = 20, SettingOut = 0.6f; // seconds
 
     private readonly Hand _hand = new(stage);
     private readonly Random _chance = new(stage.World.Chance.Next());
@@ -64,6 +64,7 @@ internal sealed class HeapStops(IPlayStage stage, PlayLine line)
             var stopped = World.Clock.Time;
             while (World.Clock.Time < stopped + Staying && IsInSaddle && !(isRide && Rider.Intent.SwungAt > stopped)) yield return null;
             var isIdle = IsInSaddle && Rider.Intent.SwungAt < stopped;
+            if (IsInSaddle) HoofWords.Put(World, start, yaw); // or he clears all of it
             if (isRide) rides++;
             else stops++;
             if (isRide ? !isIdle : IsInSaddle) continue;
