@@ -32,7 +32,7 @@ public static class MissionPanel
         var prices = Row(Near).Named("prices");
         var magnifier = Picture(Icon.Find.Sprite, 42).Named("magnifier").At(0, 1, -18, 18);
         var done = Done().Off();
-        var lack = Label("Still needed", Small.In(Theme.Bad)).Named("lacking");
+        var lack = Label("Still to collect", Small.In(Theme.Bad)).Named("lacking");
         var costs = prices.Add(new TaskResourcesProgressBar { Content = prices, ResourceIndicatorPrefab = Indicator });
         var subject = Box().Size(IconSize * 0.88f, IconSize * 0.88f).With(icon);
         var picture = Box(subject, magnifier, done).Size(IconSize, IconSize).InHole();
