@@ -7,6 +7,7 @@ internal static class Footprint
     public const float Head = 1.7f;
     private const float Cell = 0.2f;
     private const float NearlyFull = 0.6f, Small = 1.2f; // a share of the box around all, and metres
+    private const float NearlySquare = 0.8f; // its shorter side, as a share of its longer one
 
     /// <param name="mesh">Of the thing.</param>
     /// <param name="from">What is no higher is stepped over.</param>
@@ -30,7 +31,7 @@ internal static class Footprint
         return Simple(boxes);
     }
 
-    /// <summary>Small round things are one box, not a pile of them.</summary>
+    /// <summary>Small things are one box, not a pile of them. Round ones have no corners that nobody sees.</summary>
     private static Shape[] Simple(List<Shape> boxes)
     {
         if (boxes.Count < 2) return [.. boxes];
@@ -43,7 +44,22 @@ internal static class Footprint
             filled += box.Size.X * box.Size.Z;
         }
         var size = high - low;
-        return filled > NearlyFull * size.X * size.Z || MathF.Max(size.X, size.Z) < Small ? [Shape.Box(size, (low + high) / 2)] : [.. boxes];
+        if (filled <= NearlyFull * size.X * size.Z && MathF.Max(size.X, size.Z) >= Small) return [.. boxes];
+        var middle = (low + high) / 2;
+        return [IsRound(boxes, low, high) ? Shape.Cylinder(MathF.Max(size.X, size.Z) / 2, size.Y, middle) : Shape.Box(size, middle)];
+    }
+
+    /// <summary>As wide as deep, and none of it in a corner.</summary>
+    private static bool IsRound(List<Shape> boxes, Vector3 low, Vector3 high)
+    {
+        var size = high - low;
+        if (MathF.Min(size.X, size.Z) < NearlySquare * MathF.Max(size.X, size.Z)) return false;
+        return boxes.TrueForAll(box =>
+        {
+            var (least, most) = (box.Center - box.Size / 2, box.Center + box.Size / 2);
+            var (isAtSide, isAtEnd) = (least.X < low.X + Cell / 2 || most.X > high.X - Cell / 2, least.Z < low.Z + Cell / 2 || most.Z > high.Z - Cell / 2);
+            return !isAtSide || !isAtEnd;
+        });
     }
 
     private static HashSet<(int X, int Z)> Solid(Mesh mesh, float from, float to)
