@@ -6,7 +6,8 @@ internal sealed class Heaps
     public Heaps(World world, CurrencyType currency)
     {
         foreach (var payment in world.All<AddIncomeInteractionBehavior>())
-            if (payment.Currency.CurrencyType == currency && payment.IncomeHolder is IncomeHolder pile && payment.Object.FindAbove<ActorInteractablePlace>() != null)
+            if (payment.Currency.CurrencyType == currency && payment.IncomeHolder is IncomeHolder pile
+                && payment.Object.FindAbove<ActorInteractablePlace>() != null)
                 All.Add(pile);
         if (currency == CurrencyType.Money) All.AddRange(world.All<RanchIncomeAggregator>().Select(static chest => chest.IncomeHolder));
         var horses = world.All<HorseIncomeCalculator>().SelectMany(static stables => stables.IncomeHolders);

@@ -66,7 +66,8 @@ public sealed class Provisions(World world, IPlayer player, IGameResourcesServic
     }
 
     private SceneObject? FindCoins(PlaceValueNumberInt lacking, SceneObject? place) =>
-        Earnings.FindWork(lacking, place, CoinsOnTheWay.IsTaken) ?? (supplies == null || supplies.CoinScene == world.Scenes.Current?.Name ? null : Doors.To(supplies.CoinScene));
+        Earnings.FindWork(lacking, place, CoinsOnTheWay.IsTaken)
+        ?? (supplies == null || supplies.CoinScene == world.Scenes.Current?.Name ? null : Doors.To(supplies.CoinScene));
 
     /// <summary>So many planks lie on the piles of the saws.</summary>
     public bool HasSawn(float planks) => Timber.Sawn >= planks;
