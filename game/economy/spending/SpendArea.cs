@@ -187,7 +187,7 @@ public sealed class SpendArea : Component
         List<BigResourceData> owed = [];
         foreach (var line in Resources)
             if (GetRemainingResource(line.Currency.CurrencyType) is var rest && rest > 0) owed.Add(new(line.Currency.CurrencyType, rest));
-        if (owed.Count > 0) World.Routines.Replace(ref _spending, _spenderService.Spend(owed, 1, _take, _endSpend), Object);
+        if (owed.Count > 0) World.Routines.Replace(ref _spending, Spend(owed), Object);
         else Land();
         OnSpendStart?.Invoke();
     }
@@ -259,6 +259,17 @@ public sealed class SpendArea : Component
             _spenderService.SpawnCurrencyItem(piece, _payer.Object, Object, ref _lastSpawnTime, _land);
         else Land();
         if (AudioData.Count > 0) World.Tweens.Call(AudioDelay, _ring);
+    }
+
+    /// <summary>Who is already on his way elsewhere pays no more, though he, or his horse, still has to leave the mark.</summary>
+    private IEnumerator<Wait> Spend(List<BigResourceData> owed)
+    {
+        for (var paying = _spenderService.Spend(owed, 1, _take, _endSpend); ;)
+        {
+            while (_payer is IMovableObject { IsMoving: true }) yield return Wait.Frame;
+            if (!paying.MoveNext()) yield break;
+            yield return paying.Current;
+        }
     }
 
     private void EndSpend()

@@ -83,8 +83,10 @@ internal sealed class EconomyWorld : IDisposable
         one.Add(new IncomePoolableParticle { Particle = particles });
     }
 
-    internal sealed class TestRider : Component, IInteractionEntity
+    internal sealed class TestRider : Component, IInteractionEntity, IMovableObject
     {
+        public bool IsMoving { get; set; }
+
         public Interactor Interactor { get; } = new() { EntityType = InteractionEntityType.Player };
     }
 }

@@ -77,6 +77,24 @@ public class PayingTests
     }
 
     [Fact]
+    public void Who_rides_away_pays_no_more_before_he_has_left_the_mark()
+    {
+        using var game = new EconomyWorld();
+        var yard = new Yard(game, 100);
+        game.Wallet.AddResource(new(CurrencyType.Money, 100));
+        yard.Enter();
+        game.Run(0.5f);
+        game.Rider.IsMoving = true;
+        game.Step();
+        var left = game.Wallet.GetCount(CurrencyType.Money);
+        game.Run(3);
+        Assert.Equal(left, game.Wallet.GetCount(CurrencyType.Money));
+        game.Rider.IsMoving = false;
+        game.Run(4);
+        Assert.True(yard.Till.IsPlaced);
+    }
+
+    [Fact]
     public void Whoever_stands_there_goes_on_paying_when_the_purse_fills()
     {
         using var game = new EconomyWorld();
