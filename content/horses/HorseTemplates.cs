@@ -172,7 +172,7 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null, K
         });
         var dust = AddEffect(one, HorseEffects.Dust, 0.1f);
         one.Add(new GallopFeel { Riding = riding, Animator = animator, Dust = dust, Splash = AddEffect(one, HorseEffects.Splash, 0.4f), CameraFOV = 41 });
-        one.Add(new LeapFeel { Riding = riding, Dust = dust, Trail = AddEffect(one, HorseEffects.LeapTrail, 0.7f) });
+        one.Add(new LeapFeel { Riding = riding, Animator = animator, Dust = dust, Trail = AddEffect(one, HorseEffects.LeapTrail, 0.7f) });
     }
 
     /// <summary>From its nose to its hind legs: with its tail alone it has passed by. So broad that it reaches what the rider hides with his hat.</summary>

@@ -12,6 +12,7 @@ public sealed class LeapFeel : Component
     private ICameraController _cameraController = null!;
 
     public required RidingMoveController Riding { get; init; }
+    public required Animator Animator { get; init; }
     public required ParticleEmitter Dust { get; init; }
     public required ParticleEmitter Trail { get; init; }
 
@@ -29,7 +30,8 @@ public sealed class LeapFeel : Component
         var heading = Angles.Between(World.Views.Yaw, Object.Yaw) * MathF.PI / 180;
         var (along, across) = (MathF.Cos(heading), MathF.Sin(heading));
         Riding.TiltTarget.TurnLocalTo(Angles.Turn(0, Twist * along * (across < 0 ? -1 : 1), 0), Seconds); // the reins straighten it afterwards
-        _cameraController.SetFollowCameraTilt(Riding.CameraTilt + Crouch * MathF.Abs(along), Riding.JumpDuration / 2);
+        _cameraController.SetFollowCameraTilt(Riding.CameraTilt + Crouch * MathF.Abs(along), Riding.LeapSeconds / 2);
+        Animator.Speed = Riding.JumpDuration / Riding.LeapSeconds;
         Dust.Emit(DustOfTakeOff);
         Trail.Play();
     }
@@ -37,6 +39,7 @@ public sealed class LeapFeel : Component
     private void Land()
     {
         Trail.Stop();
+        Animator.Speed = 1;
         if (Riding.IsMounted) _cameraController.SetFollowCameraTilt(Riding.CameraTilt, Recovery);
     }
 }

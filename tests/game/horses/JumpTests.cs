@@ -66,6 +66,44 @@ public sealed class JumpTests
         Assert.Equal(isLeapt, horse.Object.Position.Z > 16);
     }
 
+    [Theory]
+    [InlineData(9.5f)] // from a few steps away
+    [InlineData(14)] // at a gallop
+    public void She_lands_right_behind_a_fence_and_stays_there_if_the_key_is_let_go_in_the_air(float z)
+    {
+        using var game = new RidingWorld();
+        game.World.Lasting.Add(new SceneObject("Meadow")).Add(new Ground { Low = new(-15, -5), High = new(15, 35) });
+        game.World.Lasting.Add(LowFence(z));
+        var riding = game.Mount().RidingMoveController;
+        for (var i = 0; i < 180 && riding.IsEnabled; i++) game.Run(1 / 60f, new(0, 1));
+
+        while (!riding.IsEnabled) game.Run(1 / 60f);
+        var landing = riding.Object.Position.Z;
+        game.Run(1);
+
+        Assert.InRange(landing, z + riding.Body.Rump, z + 2);
+        Assert.Equal(0, riding.Object.Position.X, 0.1f);
+        Assert.InRange(riding.Object.Position.Z, landing, landing + 0.6f);
+    }
+
+    [Fact]
+    public void She_lands_beside_whoever_stands_behind_a_fence()
+    {
+        using var game = new RidingWorld();
+        game.World.Lasting.Add(new SceneObject("Meadow")).Add(new Ground { Low = new(-15, -5), High = new(15, 35) });
+        var fence = Fence(new(0, 0, 14));
+        game.World.Lasting.Add(fence.Object);
+        var person = new SceneObject("Person") { LocalPosition = new(0, 0, 17.4f) };
+        person.Add(new Walker());
+        game.World.Lasting.Add(person);
+        var riding = game.Mount().RidingMoveController;
+        for (var i = 0; i < 180 && riding.IsEnabled; i++) game.Run(1 / 60f, new(0, 1));
+
+        while (!riding.IsEnabled) game.Run(1 / 60f);
+
+        Assert.True(MathF.Abs(riding.Object.Position.X - person.Position.X) > 0.7f, $"She has landed at {riding.Object.Position}, and he stands at {person.Position}.");
+    }
+
     [Fact]
     public void A_key_that_is_pressed_in_the_air_leads_on_from_the_landing_however_slow_the_computer_is()
     {

@@ -6,24 +6,31 @@ namespace GameCore.Gameplay.Riding;
 /// </summary>
 internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
 {
-    private const float Eager = 0.12f, Caught = 0.1f, Deliberate = 0.6f; // seconds: who stops on a mark before a fence has come for that
+    private const float Eager = 0.12f, Caught = 0.1f, Leaving = 0.3f, Deliberate = 0.6f; // seconds: who rides onto a mark has come for that
     private const float LookEvery = 0.3f, Foresight = 0.15f; // seconds
     private const float Knee = 0.45f, Shoulders = 0.7f, Elbow = 1.2f; // metres
-    private const float Shortest = 2.6f, Longest = 7, Step = 0.4f; // metres from take-off to landing
+    private const float Shortest = 2.6f, Longest = 7, Step = 0.3f; // metres from take-off to landing
     private const float Ledge = 0.4f, Terrace = 1.3f; // metres up or down
     private const float Across = 0.64f; // the cosine of an angle: a key that slants more points along it
     private const float Standing = 0.5f; // metres a second
     private const float Fan = 7.5f, Running = 30, Stopped = 45; // degrees to the side that she may choose for herself, and in what steps
+    private const float PerDegree = 0.08f; // metres that she would rather fly further than turn aside
+    private const float Clear = 0.4f; // metres further, for her tail
     private const float AroundEnds = 0.5f, Back = 0.1f; // metres to the side, and back
+    private const float AStep = 1; // also metres
     private const float Steady = 0.9999f;
 
     private readonly List<Collider> _between = [];
     private readonly List<Neighbour> _others = new(32);
     private Vector3 _held;
+    private Vector3? _setOut; // on a mark, where he took up the reins
     private float _aimedFor, _caughtFor;
 
     private World World => riding.World;
     private Vector3 Here => riding.Object.Position;
+
+    /// <summary>Seconds until she leaps away from a mark.</summary>
+    private float Patience => _setOut is { } mark && Vector3.Distance(mark, Here) < AStep ? Leaving : Deliberate;
 
     /// <summary>What he leaps over now.</summary>
     /// <param name="way">Where he is steered; 1 long, or nothing.</param>
@@ -32,16 +39,15 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
     {
         var isSteady = way != default && Vector3.Dot(way, _held) > Steady;
         var isCaught = isSteady && riding.GetSpeed() < Standing;
+        if (_held == default && way != default) _setOut = player.Intent.IsOnMark ? Here : null;
         _held = way;
         _aimedFor = isSteady && (isCaught || IsBefore(way)) ? _aimedFor + seconds : 0;
         _caughtFor = isCaught ? _caughtFor + seconds : 0;
-        if (_aimedFor < Eager || isCaught && _caughtFor < Caught || _aimedFor < Deliberate && player.Intent.IsOnMark) return null;
+        if (_aimedFor < Eager || isCaught && _caughtFor < Caught || _aimedFor < Patience && player.Intent.IsOnMark) return null;
         _caughtFor = Caught - LookEvery; // in vain, or she has landed by then
         if (riding.IsLedThroughGate || riding.Body.FindSidestep(new(way, Back), AroundEnds) != null) return null;
         World.Space.FindNeighbours(riding.Object, Longest + Elbow, _others);
-        for (var aside = 0f; aside <= (isCaught ? Stopped : Running); aside += Fan)
-            if ((FindLanding(way, aside) ?? FindLanding(way, -aside)) is { } landing) return new Hurdle(landing);
-        return null;
+        return FindLanding(way, isCaught ? Stopped : Running) is { } landing ? new Hurdle(landing) : null;
     }
 
     /// <summary>One is right ahead, and the way leads rather over it than along it.</summary>
@@ -56,23 +62,29 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
     /// <summary>Where the shortest leap would end, the ground lies on another level.</summary>
     public bool IsBeforeLedge(Vector3 way) => IsLedge(World.Space.HeightAt(Here + way * Shortest));
 
-    /// <summary>As far away as its speed carries it, or else the nearest to that.</summary>
-    private Vector3? FindLanding(Vector3 wanted, float aside)
+    /// <summary>The nearest, since he aims at what he sees right behind the fence. She goes aside for it where that spares her a long flight.</summary>
+    private Vector3? FindLanding(Vector3 wanted, float widest)
     {
-        var way = Vector3.Transform(wanted, Angles.Turn(0, aside, 0));
-        var reach = riding.GetSpeed() * riding.JumpDuration;
         Vector3? best = null;
-        var least = float.PositiveInfinity;
-        for (var distance = Shortest; distance <= Longest; distance += Step)
-        {
-            if (MathF.Abs(distance - reach) >= least) continue;
-            var spot = Here + way * distance;
-            spot.Y = World.Space.HeightAt(spot);
-            if (MathF.Abs(spot.Y - Here.Y) > Terrace || !World.Space.Ways.IsFree(spot) || !IsLow(spot) || !CanLand(spot, way)) continue;
-            best = spot;
-            least = MathF.Abs(distance - reach);
-        }
+        var least = Longest + widest * PerDegree;
+        for (var aside = 0f; aside <= widest; aside += Fan)
+            for (var side = 1; side >= (aside > 0 ? -1 : 1); side -= 2)
+            {
+                var way = Vector3.Transform(wanted, Angles.Turn(0, aside * side, 0));
+                for (var distance = Shortest; distance <= Longest && distance + aside * PerDegree < least; distance += Step)
+                {
+                    if (LandAt(way, distance) is not { } spot) continue;
+                    (best, least) = (LandAt(way, distance + Clear) ?? spot, distance + aside * PerDegree);
+                }
+            }
         return best;
+    }
+
+    private Vector3? LandAt(Vector3 way, float distance)
+    {
+        var spot = Here + way * distance;
+        spot.Y = World.Space.HeightAt(spot);
+        return MathF.Abs(spot.Y - Here.Y) <= Terrace && World.Space.Ways.IsFree(spot) && IsLow(spot) && CanLand(spot, way) ? spot : null;
     }
 
     /// <summary>Who stands beside her now is not in the way.</summary>

@@ -28,6 +28,7 @@ internal sealed class JumpRidingHorseActorState(
     public void Update()
     {
         var stick = input.Stick;
+        riding.Wanted = riding.ToWorld(stick);
         if (Vector2.Dot(stick, _ahead) <= 0) horse.Missed.Note(stick);
         if (!_isJumping) machine.Enter<MountedRidingHorseActorState>();
     }
