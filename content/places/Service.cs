@@ -145,14 +145,16 @@ internal static class Service
 
     /// <summary>
     /// While a guest waits, the rider says it beside the mark. Who has worked there once has something else to do there, unless he stays, and so has
-    /// he who carries something. Who stands well enough needs no advice: he begins in a moment with the next guest.
+    /// he who carries something. Who has served somebody from where he stands begins in a moment with the next.
     /// </summary>
     private static void TellWhereToStand(WaitTimeInAreaInteractionBehavior work, string words)
     {
         var isKnown = false;
         var (asked, since) = (0d, 0d); // the latter: when the guest began to wait in vain
         work.OnWorkerChanged += () => isKnown |= work.Worker is Player;
-        work.Post.Add(new Remark(Beside, () => IsWondering() ? words : null, NearMark.OnPaint, () => isKnown ? Wondering : Looking));
+        work.Post.Add(new Remark(Beside, () => IsWondering() ? words : null, NearMark.OnPaint, () => isKnown || IsRiding() ? Wondering : Looking));
+
+        bool IsRiding() => work.World.Find<Intent>() is { IsOnFoot: false }; // his horse may be about to take the step that is missing
 
         bool IsWondering()
         {
@@ -160,7 +162,7 @@ internal static class Service
             var isIdle = work is { IsWorking: true, Worker: null } && work.World.Find<Player>() is { IsHandsEmpty: true };
             if (!isIdle || now - asked > Beginning) since = now;
             asked = now;
-            return isIdle && now - since >= Beginning;
+            return isIdle && (!isKnown || now - since >= Beginning);
         }
     }
 }
