@@ -103,13 +103,20 @@ internal sealed class Earnings
         return Walk(_rider.Position, goal.Position) > _left + Astray;
     }
 
-    /// <summary>He is still on his way to where there will be something to do, or has not stood there for long.</summary>
+    /// <summary>He is still on his way to where there will be something to do, or has not stood there for long. Nobody is to stand there without soap.</summary>
     private bool IsWaiting(in Job job)
     {
-        if (!job.IsWaiting) return false;
+        if (!job.IsWaiting || LacksGoods(job.Chore)) return false;
         var isThere = DistanceTo(job.Goal) < There;
         if (!isThere) _patience = Math.Max(_patience, _clock.Time + NextGuest);
         return !(isThere && _hasNews) && _clock.Time < _patience;
+    }
+
+    private bool LacksGoods(Chore? serving)
+    {
+        foreach (var (_, chores) in _places)
+            if (serving != null && chores.Serving == serving) return chores.Due is { } first && first != serving;
+        return false;
     }
 
     /// <summary>
