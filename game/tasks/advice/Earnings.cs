@@ -103,7 +103,7 @@ internal sealed class Earnings
         return Walk(_rider.Position, goal.Position) > _left + Astray;
     }
 
-    /// <summary>He is still on his way to where there will be something to do, or has not stood there for long. Nobody is to stand there without soap.</summary>
+    /// <summary>He is still on his way to where there will be something to do, or has not stood there for long.</summary>
     private bool IsWaiting(in Job job)
     {
         if (!job.IsWaiting || LacksGoods(job.Chore)) return false;
@@ -112,6 +112,7 @@ internal sealed class Earnings
         return !(isThere && _hasNews) && _clock.Time < _patience;
     }
 
+    /// <summary>Nobody waits beside a muddy horse that waits for soap.</summary>
     private bool LacksGoods(Chore? serving)
     {
         foreach (var (_, chores) in _places)

@@ -1,8 +1,8 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>
-/// Filling one shelf or trough: it begins when a guest takes the last of it, when nothing is there without which none can be served, or when the rider
-/// has the goods anyway, and ends when they are off his hands.
+/// Filling one shelf or trough: it begins when a guest takes the last of it or the rider has the goods anyway, and ends when they are off his
+/// hands.
 /// </summary>
 /// <param name="place">Whose it is.</param>
 /// <param name="goods">What it takes.</param>
@@ -38,7 +38,7 @@ internal sealed class Errand(
         if (IsLoaded) return goods.IsCarried && !goods.IsLoading ? delivery.Object : goods.GetSource();
         if (isDelivered) _landed = Place.World.Clock.Time + Landing;
         if (Place.World.Clock.Time < _landed || !delivery.IsWorking || IsLeftTo<CarrierAssistant>()) _isUnderWay = false;
-        else if (IsRunningOut) _isUnderWay |= Place.InteractingEntity != null || wish != null && store is IItemHolder { IsEmpty: true };
+        else if (IsRunningOut) _isUnderWay |= Place.InteractingEntity != null;
         else _isUnderWay = false;
         return _isUnderWay && (goods.IsCarried || !goods.HasFullHands) ? goods.GetSource() : null;
     }
