@@ -27,7 +27,7 @@ public sealed class PieceArt
 
     /// <summary>Ways through what keeps people out. Whoever rides at one comes through without aiming.</summary>
     public static readonly string[] Gates =
-        ["bridge", "garden_bridge", "farm_gate", "gate_pier", "ranch_gate", "ranch_way", "forest_gate", "garden_gate", "breeding_spot"];
+        ["bridge", "garden_bridge", "farm_gate", "gate_pier", "ranch_gate", "ranch_way", "forest_gate", "garden_gate", "breeding_spot", "barn_sill"];
 
     /// <summary>A horse leaps over these.</summary>
     public static readonly string[] Jumps = ["jump", "jump_2", "jump_3"];
