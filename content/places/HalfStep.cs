@@ -44,11 +44,13 @@ internal sealed partial class HalfStep : Component, IFrameStep
         _untilLook = _rider.IsSwinging ? Moment : _untilLook - seconds;
         if (_untilLook > 0 || _rider.Rested() < Moment || _player.CurrentMoveController is not { IsEnabled: true }) return;
         _untilLook = Every;
-        _last = World.Find(_isUnderHim) ?? _last;
+        var work = World.Find(_isUnderHim);
+        _last = work ?? _last;
+        if (work != null && !_rider.IsOnFoot && work.Post != _rider.Spot) return; // his horse stays where he serves, though the next guest takes his time
         if (!_rider.IsOnFoot && World.Find(_isOutOfReach) is { } missed) missed.LetOff((Player)_player);
         else if (_rider.SteeredAt > _steppedAt && FindNext() is { } spot) StepUp(spot);
         else if (!_rider.IsOnFoot) GoRound();
-        else if (_rider.SteeredAt <= _steppedAt && _left is { IsWorking: true, Worker: null } work) GoBack(work);
+        else if (_rider.SteeredAt <= _steppedAt && _left is { IsWorking: true, Worker: null } left) GoBack(left);
     }
 
     [Inject]
