@@ -57,7 +57,6 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
 
     private void Planks(Place place, SceneObject one)
     {
-        one.Find<View>()!.Enabled = false; // what lies there are the planks that were sawn
         var pile = PlankPile(place).Object;
         one.Add(pile);
         Pile.Answer(pile, PlankWidth * PlanksInLayer);

@@ -7,7 +7,7 @@ internal sealed partial class HalfStep
     private const float Overshot = 2.5f; // also in seconds
     private const float ALength = 3.2f, Lengths = 4.5f; // metres
 
-    private SceneObject? _sentTo; // while he was steered
+    private Vector3? _sentTo; // while he was steered
     private SceneObject? _riddenOver;
     private double _riddenOverAt;
     private ItemTransferMediator? _shelf; // on whose mark he has let the reins go
@@ -19,7 +19,7 @@ internal sealed partial class HalfStep
 
     private void NoteRide()
     {
-        if (_player.IsSteered) _sentTo = _rider.Spot;
+        if (_player.IsSteered) _sentTo = _rider.Spot?.Position;
         if (_rider.Spot is not { } goal || Vector3.Distance(_rider.Here, goal.Position) > NearMark.Covering) return;
         (_riddenOver, _riddenOverAt) = (goal, World.Clock.Time);
     }
@@ -47,7 +47,7 @@ internal sealed partial class HalfStep
     private void GoRound()
     {
         if (_player.IsInArea || !_rider.HasComeToStay(isPlain: false) || _player.CurrentMoveController is not RidingMoveController horse) return;
-        if (horse.IsStepping || _rider.Spot is not { } goal || goal != _sentTo || goal.Has<Thoroughfare>(out _)) return; // nobody is carried out of a scene
+        if (horse.IsStepping || _rider.Spot is not { } goal || goal.Position != _sentTo || goal.Has<Thoroughfare>(out _)) return; // nobody is carried out of a scene
         if (!IsShortOf(goal, Lengths, Round) || IsPassedBy(goal)) return;
         if (_rider.SteeredAt > _steppedAt)
         {

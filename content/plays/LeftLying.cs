@@ -15,6 +15,14 @@ internal sealed class LeftLying(IWorldStage stage)
 
     public override string ToString() => $"past {Count} heaps that still lie there";
 
+    /// <summary>The count stays, and no scene does.</summary>
+    public void End()
+    {
+        _scene.SetTarget(null);
+        _passed.Clear();
+        _heaps = [];
+    }
+
     /// <summary>In each frame.</summary>
     public void Note()
     {

@@ -64,6 +64,7 @@ internal sealed class Timesheet(IPlayStage stage)
     /// <summary>The last mission is done as well.</summary>
     public void End()
     {
+        _leftLying.End();
         if (_mission is not { IsPayment: true }) return;
         Payments++;
         Paying += _now - _begun;

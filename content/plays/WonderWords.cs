@@ -13,6 +13,7 @@ namespace Content.Plays;
 internal sealed class WonderWords
 {
     private const float Breath = 0.5f, ForCoins = 2; // seconds: until nothing flies into his arms, and more beside coins, for which he may have come
+    private const float LettingGo = 0.1f; // also seconds: his horse has heard by then that he has let go
 
     private readonly IPlayStage _stage;
     private readonly Hand _hand;
@@ -88,7 +89,7 @@ internal sealed class WonderWords
         World.Input.Feed(new(InputKind.Stick, Vector2.UnitX));
         yield return null;
         World.Input.Feed(new(InputKind.Stick, default(Vector2)));
-        yield return null;
+        foreach (var frame in _hand.Wait(LettingGo)) yield return frame;
     }
 
     /// <summary>Nobody says anything while a lesson or a card is open.</summary>

@@ -98,6 +98,7 @@ public sealed class SeeThrough : Component, ILateStep
         var since = _sinceLook;
         _seen = (Object.Position, target);
         _sinceLook = 0;
+        if (!InHand.IsAlive()) InHand = null; // or it would keep a scene that has ended
         if (Vector3.Distance(target, _builtFrom) > Stride) _new.Clear();
         if (!isSameScene || Vector3.Distance(_listed.From, target) > Stride) ListAround(target);
         FindParts(target, followed, since);

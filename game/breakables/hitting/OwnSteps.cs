@@ -27,7 +27,8 @@ internal sealed class OwnSteps(IPlayer player, Stance stance, IToolService tools
         {
             var side = Vector3.Transform(back / length, Angles.Turn(0, Asides[i], 0));
             if (FindBeside(item, side, isBarred ? most : length) is not { } goal) continue;
-            if (barrier.IsBefore(item, goal + Eyes) || !(isBarred ? IsNear(item.World, from, goal) : item.World.Space.IsClear(from + Eyes, goal + Eyes))) continue;
+            var canGo = isBarred ? IsNear(item.World, from, goal) : item.World.Space.IsClear(from + Eyes, goal + Eyes);
+            if (!canGo || barrier.IsBefore(item, goal + Eyes)) continue;
             player.StepUpTo(goal);
             return true;
         }

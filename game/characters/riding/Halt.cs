@@ -58,7 +58,9 @@ internal sealed class Halt(World world)
     {
         if (mark.Sign == GroundSign.Pay) return mark.Object.FindAbove<SpendArea>() is not { CanTake: false };
         _mark = mark.Object.FindAbove<InteractableArea>()?.Object;
-        return world.Find(_isBehind ??= shelf => shelf.InteractableArea.Object == _mark) is not { } shelf || _rider!.Intent.IsOfUse(shelf);
+        var shelf = world.Find(_isBehind ??= shelf => shelf.InteractableArea.Object == _mark);
+        _mark = null; // or it would keep a scene that has ended
+        return shelf == null || _rider!.Intent.IsOfUse(shelf);
     }
 
     private void Weigh(Vector3 spot, float bonus, bool isOfUse)

@@ -101,7 +101,9 @@ public sealed class JumpTests
 
         while (!riding.IsEnabled) game.Run(1 / 60f);
 
-        Assert.True(MathF.Abs(riding.Object.Position.X - person.Position.X) > 0.7f, $"She has landed at {riding.Object.Position}, and he stands at {person.Position}.");
+        Assert.True(
+            MathF.Abs(riding.Object.Position.X - person.Position.X) > 0.7f,
+            $"She has landed at {riding.Object.Position}, and he stands at {person.Position}.");
     }
 
     [Fact]

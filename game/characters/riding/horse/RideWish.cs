@@ -66,7 +66,7 @@ public sealed class RideWish : Component
     {
         _workedAt = _post = null;
         _gotOffAt = isForAxe ? 0 : World.Clock.Time;
-        IsOpen = IsForAxe = IsSentNearby && _player.Intent.Goal!.Has<BreakableItem>(out _);
+        IsOpen = IsForAxe = IsAtIt || IsBeforeMore(isAskedFor: true) || IsSentNearby && _player.Intent.Goal!.Has<BreakableItem>(out _);
     }
 
     public void End() => IsOpen = false;
@@ -77,18 +77,21 @@ public sealed class RideWish : Component
     [Inject]
     private void Construct(IPlayer player) => _player = player;
 
+    /// <summary>He has been clearing from the saddle, where no arrow points at it any more.</summary>
+    private bool IsAtIt => World.Clock.Time - _player.Intent.SwungAt < Moment;
+
     private bool IsSentNearby => _player.Intent.Goal is { } goal && Vector3.Distance(goal.Position, _player.Intent.Here) < AFewSteps;
 
     /// <summary>He has taken up something else on his own feet. To be lifted onto her then would answer nothing that he does.</summary>
     private bool HasOtherWork => !_player.IsHandsEmpty || _player.Intent.IsAtWork && _player.Intent.Rested(_player.Intent.SwungAt) > Moment;
 
     /// <summary>He may be on his way to something else for his axe, whoever has asked for it.</summary>
-    private bool IsBeforeMore()
+    private bool IsBeforeMore(bool isAskedFor = false)
     {
         const float HalfWay = AFewSteps / 2;
         World.Space.InSphere(Rider.Position + Rider.Forward * HalfWay, HalfWay, _before, BreakableLayers.Item);
         foreach (var one in _before)
-            if (one.Object.FindAbove<BreakableItem>() is { IsInteractable: true }) return true;
+            if (one.Object.FindAbove<BreakableItem>() is { IsInteractable: true } item && (!isAskedFor || item.IsAskedFor)) return true;
         return false;
     }
 
