@@ -42,12 +42,13 @@ internal sealed partial class HalfStep
 
     /// <summary>
     /// His horse walks on to it, and round what keeps her from it, if he has ridden while the arrow showed it. What it shows since then is his to ride
-    /// to: a horse that sets out by herself, and pays there, startles. Only where she has tried that in vain does he get off, as behind some counters.
+    /// to: a horse that sets out by herself, and pays there, startles. Nobody is carried out of a scene. Only where she has tried that in vain does he
+    /// get off, as behind some counters.
     /// </summary>
     private void GoRound()
     {
         if (_player.IsInArea || !_rider.HasComeToStay(isPlain: false) || _player.CurrentMoveController is not RidingMoveController horse) return;
-        if (horse.IsStepping || _rider.Spot is not { } goal || goal.Position != _sentTo || goal.Has<Thoroughfare>(out _)) return; // nobody is carried out of a scene
+        if (horse.IsStepping || _rider.Spot is not { } goal || goal.Position != _sentTo || goal.Has<Thoroughfare>(out _)) return;
         if (!IsShortOf(goal, Lengths, Round) || IsPassedBy(goal)) return;
         if (_rider.SteeredAt > _steppedAt)
         {
