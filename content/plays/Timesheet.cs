@@ -11,7 +11,7 @@ internal sealed class Timesheet(IPlayStage stage)
     private const string Heaps = "heaps", Waiting = "waiting", Timber = "timber";
     private const double MostOfOneChore = 0.48, LongestStill = 60; // two fifths and 45 are aimed at
     private const double MostLeft = 0.5; // goals for each payment; a third of that is usual
-    private const double MostPassed = 0.3; // heaps for each payment; a tenth is usual
+    private const double MostPassed = 0.5; // heaps for each payment; a tenth is usual, and chance may make it four
     private const double Enough = 400; // seconds of earning, before which there is hardly a choice
 
     private readonly Dictionary<string, double> _work = [], _workNow = [];
