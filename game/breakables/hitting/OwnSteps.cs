@@ -6,10 +6,11 @@ namespace GameModules.BreakableSystem;
 /// </summary>
 internal sealed class OwnSteps(IPlayer player, Stance stance, IToolService tools)
 {
-    private const float Arm = 1, Little = 0.2f, Round = 3; // metres: the last more than straight on
+    private const float Arm = 1, Little = 0.2f, Round = 1.2f; // metres: the last more than straight on, which no way round a fence is
+    private const int Open = 5; // of the ways round it, where nothing keeps him from it
+
     private static readonly Vector3 Eyes = new(0, 0.8f, 0);
     private static readonly float[] Asides = [0, 35, -35, 70, -70, 105, -105, 140, -140]; // degrees round it, if somebody or something is before it
-    private const int Open = 5; // of them, where nothing keeps him from it
 
     private readonly Way _way = new();
 
