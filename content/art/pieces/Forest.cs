@@ -24,8 +24,8 @@ public static class Forest
             for (var i = 0; i < 9; i++) m.Put(Items.Log, -0.9 + i % 5 * 0.45 + i / 5 * 0.22, i / 5 * 0.36, 0.04 * (i % 3), scale: 1.25);
         },
         ["plank_pile"] = m => m // what was sawn lies on it; one sees it also while it is empty, and why nobody walks there
-            .Block(1.1, 0.05, 0.14, Walnut, z: -0.7).Block(1.1, 0.05, 0.14, Walnut, z: 0.7)
-            .Pair(0.55, side => side.Block(0.08, 0.75, 0.08, Oak, z: -0.7).Block(0.08, 0.75, 0.08, Oak, z: 0.7).Block(0.06, 0.08, 1.4, Pine, y: 0.6)),
+            .Block(1.3, 0.05, 0.14, Walnut, z: -0.7).Block(1.3, 0.05, 0.14, Walnut, z: 0.7)
+            .Pair(0.66, side => side.Block(0.1, 0.75, 0.1, Oak, z: -0.7).Block(0.1, 0.75, 0.1, Oak, z: 0.7).Block(0.06, 0.08, 1.4, Pine, y: 0.6)),
         ["forest_cart"] = Wagon,
         ["forest_cart_load"] = m => m.Put(Items.Log, -0.42, 1, 0.1, scale: 2.1).Put(Items.Log, 0.36, 1, 0, scale: 2.1).Put(Items.Log, -0.03, 1.62, 0.05, scale: 2),
         ["garden_cart"] = m => m

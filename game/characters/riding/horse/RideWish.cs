@@ -66,7 +66,7 @@ public sealed class RideWish : Component
     {
         _workedAt = _post = null;
         _gotOffAt = isForAxe ? 0 : World.Clock.Time;
-        IsOpen = IsForAxe = IsAtIt || IsBeforeMore(isAskedFor: true) || IsSentNearby && _player.Intent.Goal!.Has<BreakableItem>(out _);
+        IsOpen = IsForAxe = IsAtIt || IsSentNearby && _player.Intent.Goal!.Has<BreakableItem>(out _);
     }
 
     public void End() => IsOpen = false;
@@ -86,12 +86,12 @@ public sealed class RideWish : Component
     private bool HasOtherWork => !_player.IsHandsEmpty || _player.Intent.IsAtWork && _player.Intent.Rested(_player.Intent.SwungAt) > Moment;
 
     /// <summary>He may be on his way to something else for his axe, whoever has asked for it.</summary>
-    private bool IsBeforeMore(bool isAskedFor = false)
+    private bool IsBeforeMore()
     {
         const float HalfWay = AFewSteps / 2;
         World.Space.InSphere(Rider.Position + Rider.Forward * HalfWay, HalfWay, _before, BreakableLayers.Item);
         foreach (var one in _before)
-            if (one.Object.FindAbove<BreakableItem>() is { IsInteractable: true } item && (!isAskedFor || item.IsAskedFor)) return true;
+            if (one.Object.FindAbove<BreakableItem>() is { IsInteractable: true }) return true;
         return false;
     }
 
