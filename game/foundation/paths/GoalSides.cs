@@ -11,6 +11,7 @@ internal sealed class GoalSides(Space space, PathRendererSettings settings)
     private const float Girth = 0.35f, Elbow = 0.6f, Touch = 0.05f; // metres from the goal: of its heap, whoever stands beside a fence with it, and itself
     private const float Step = 0.2f, Thickest = 4, Deepest = 6; // metres from the goal's middle to free ground, and from there out of its heap
 
+    private Predicate<Collider>? _isGoalItself; // or each new goal would leave garbage
     private readonly List<Collider> _solids = [];
     private Vector3 _goal;
 
@@ -31,7 +32,7 @@ internal sealed class GoalSides(Space space, PathRendererSettings settings)
     {
         _goal = goal;
         space.InSphere(AtKnee(goal), Girth, _solids, Hiding);
-        IsFree = space.Ways.IsFree(goal) || !_solids.Exists(IsGoalItself) && IsBesideFreeSpot();
+        IsFree = space.Ways.IsFree(goal) || !_solids.Exists(_isGoalItself ??= IsGoalItself) && IsBesideFreeSpot();
         if (IsHeap) _solids.RemoveAll(static solid => !IsInHeap(solid));
         else space.InSphere(AtKnee(goal), Touch, _solids, Hiding);
         Find();
