@@ -115,9 +115,13 @@ internal sealed class SpendAreaTaskTarget(
         foreach (var item in FindCover(area)?.Items ?? []) item.IsAskedFor = isAskedFor;
     }
 
-    /// <summary>What has to be cleared away before the price appears.</summary>
-    private BreakableGroup? FindCover(SpendArea area) =>
-        _covers.Find(cover => cover.SpendAreas.Contains(area.Data))?.Object.Get<BreakableGroup>();
+    /// <summary>What has to be cleared away before the price appears. Hints ask in every frame, so nothing is made here.</summary>
+    private BreakableGroup? FindCover(SpendArea area)
+    {
+        foreach (var cover in _covers)
+            if (cover.SpendAreas.Contains(area.Data)) return cover.Object.Get<BreakableGroup>();
+        return null;
+    }
 
     /// <summary>Nobody works for small coins at home who could earn large ones where he will pay.</summary>
     private bool IsBetterEarnedThere(List<TaskResource> price)
