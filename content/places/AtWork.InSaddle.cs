@@ -1,10 +1,10 @@
 namespace Content.Places;
 
-// How a rider gets off his horse for it.
+// How a rider does it from his horse, or gets off where another keeps her from it.
 internal sealed partial class AtWork
 {
     private const float Beside = 3; // metres from a mark: his horse's nose is over it, or over its other side
-    private const float GettingOff = 5; // seconds at most until he is off his horse
+    private const float MakingRoom = 5; // seconds for which he waits for his horse at most
     private const float Pause = 1.4f; // seconds for which he stays in the saddle where the arrow has not sent him
 
     private Predicate<IHelper>? _isHired;
@@ -19,20 +19,13 @@ internal sealed partial class AtWork
         && !rider.Intent.IsAfterIncome && IsBarred(rider.Intent.Here);
 
     /// <summary>He gets off for it once he has plainly come to work, and steps up to its mark.</summary>
-    /// <param name="rider">Who sits in the saddle there, or before it.</param>
-    /// <param name="isPlain">He stands where one does for it, or as near as he gets.</param>
-    /// <param name="from">What he has done before that moment does not count.</param>
-    public void LetOff(Player rider, bool isPlain = true, double from = 0)
+    public void LetOff(Player rider)
     {
-        if (!HasComeToWork(rider.Intent, isPlain, from)) return;
+        if (!HasComeToWork(rider.Intent)) return;
         if (World.Find<MountHub>()?.RidingHorseActor?.RidingMoveController is not { HasSetOut: true } horse) return;
         horse.DismountTo(Mark);
         World.Routines.Replace(ref _steppingUp, StepUp(rider, horse.Object), Object);
     }
-
-    /// <summary>He has stopped right on the mark.</summary>
-    private bool IsWaitingFor(Player rider) => TakesFeet && (_step == null || _step.Worker == rider) && IsUpTo(rider)
-        && Vector3.Distance(rider.Interactor.Ground, Mark) < NearMark.Covering;
 
     /// <summary>He has not come for coins, and nobody else would do it.</summary>
     private bool IsUpTo(Player rider) => Gesture != null && rider.Intent.IsUpToWork
@@ -61,28 +54,20 @@ internal sealed partial class AtWork
         World.Find<Player>()?.DisableFullBodyLookAt();
     }
 
-    /// <summary>Who has come for the work, and cannot begin yet.</summary>
-    private Player? FindLatecomer() => _workers.Find(_isGettingReady ??= worker => IsGettingReady(worker.Entity)).Entity as Player;
+    /// <summary>Somebody has come for the work, and cannot begin yet.</summary>
+    private bool HasLatecomer => _workers.Exists(_isGettingReady ??= worker => IsGettingReady(worker.Entity));
 
-    /// <summary>The work begins once he is off, and his horse no longer stands between him and that.</summary>
-    private bool IsGettingReady(IInteractionEntity one) => one is Player rider && World.Clock.Time - _begun < GettingOff
-        && (rider.Intent.IsOnFoot ? IsBehindHorse(rider) : IsWaitingFor(rider));
+    /// <summary>The work begins once his horse no longer stands between him and that.</summary>
+    private bool IsGettingReady(IInteractionEntity one) =>
+        one is Player { Intent.IsOnFoot: true } rider && World.Clock.Time - _begun < MakingRoom && IsBehindHorse(rider);
 
     private bool IsBehindHorse(Player rider) => Gesture != null && World.Find<MountHub>()?.RidingHorseActor is { IsVisiting: false } horse
         && horse.Object.Get<Bulk>().IsOnWay(rider.Intent.Here, Subject.Position);
 
-    /// <summary>His work looks best on his own feet. Who has only just got on there wants to be off.</summary>
-    private void GetOff(Player rider)
-    {
-        var isPlain = Vector3.Distance(rider.Intent.Here, Mark) < NearMark.OnPaint || rider.Intent.IsPlainlyAt(Mark, Subject.Position)
-            || IsBarred(rider.Intent.Here);
-        LetOff(rider, isPlain, _begun);
-    }
-
     /// <summary>Who was sent there has. Anybody else may only look round, read or let somebody pass, and rides on after a moment.</summary>
-    private bool HasComeToWork(Intent rider, bool isPlain, double from) => rider.IsSentTo(Mark)
-        ? rider.HasComeAsSent(from) || rider.HasComeToStay(isPlain, from)
-        : rider.HasComeToStay(isPlain, from) && rider.Stayed(from) >= Pause;
+    private bool HasComeToWork(Intent rider) => rider.IsSentTo(Mark)
+        ? rider.HasComeAsSent() || rider.HasComeToStay(isPlain: true)
+        : rider.Stayed() >= Pause;
 
     /// <summary>Whoever has got off beside the mark, be it outside its ground, stands on it as soon as his horse has made room.</summary>
     private IEnumerable<Wait> StepUp(Player rider, SceneObject horse)

@@ -26,9 +26,6 @@ internal sealed partial class AtWork : BaseEvent
     /// <summary>The parameter of the movement that people make there. Without one they only turn.</summary>
     public Cue? Gesture { get; init; }
 
-    /// <summary>Whoever rides there gets off for it.</summary>
-    public bool TakesFeet => Gesture != null && LongTool == null;
-
     /// <summary>What they turn to.</summary>
     public required SceneObject Subject { get; init; }
 
@@ -38,7 +35,7 @@ internal sealed partial class AtWork : BaseEvent
     /// <summary>Lies out of sight below this component's object, until somebody takes it up.</summary>
     public SceneObject? Tool { get; init; }
 
-    /// <summary>With this he reaches it from the saddle, and stays there. Without one he gets off for it.</summary>
+    /// <summary>With this he reaches it from the saddle, and stays there.</summary>
     public SceneObject? LongTool { get; init; }
 
     public ParticleEmitter[] Effects { get; init; } = [];
@@ -57,7 +54,7 @@ internal sealed partial class AtWork : BaseEvent
     /// <summary>Seconds from the beginning of the work.</summary>
     public float FirstBeat { get; init; }
 
-    public override bool HasBegun => FindLatecomer() == null;
+    public override bool HasBegun => !HasLatecomer;
 
     private Vector3 Mark => Area.Object.Position;
 
@@ -126,11 +123,7 @@ internal sealed partial class AtWork : BaseEvent
 
     private IEnumerable<Wait> Show()
     {
-        while (FindLatecomer() is { } rider)
-        {
-            if (!rider.Intent.IsOnFoot && rider.CurrentMoveController.IsEnabled) GetOff(rider);
-            yield return Wait.Frame;
-        }
+        while (HasLatecomer) yield return Wait.Frame;
         foreach (var effect in Effects) effect.Play();
         foreach (var movement in Movements) movement.PlayAnimation();
         if (Sound is { Loop: true }) _sound.Play(Sound, Subject.Position, Object);
@@ -146,7 +139,6 @@ internal sealed partial class AtWork : BaseEvent
                 if (entity is IMovableObject { IsMoving: true }) Rest(animator);
                 else if (!animator.Is(Cues.IsRiding)) Work(entity, animator);
                 else if (LongTool != null) WorkInSaddle((Player)entity, animator, LongTool);
-                else if (IsWaitingFor((Player)entity)) GetOff((Player)entity);
             yield return Wait.Frame;
         }
     }

@@ -46,7 +46,8 @@ internal static class Breakdown
         });
         repair.Post.LocalPosition = site.Behind;
         ShowWhere(site, repair, service.Post);
-        AddMending(spot, repair, sounds.World("hammer"), stall.Effect(WaterEffects.Sparks, leak), stall.Effect(WaterEffects.Gleam, leak));
+        var pole = stall.OnPole(site.View("hand_hammer")); // in the saddle
+        AddMending(spot, repair, pole, sounds.World("hammer"), stall.Effect(WaterEffects.Sparks, leak), stall.Effect(WaterEffects.Gleam, leak));
         site.Scene.Links.Add(() =>
         {
             if (site.Scene.Places.OfKind(PlaceKind.ToolBench).FirstOrDefault() is not { } bench) return;
@@ -82,12 +83,14 @@ internal static class Breakdown
     /// <summary>Who rides there may only be on his way past it, with the tools in his arms.</summary>
     private static float WaitUntilOff(IInteractionEntity entity) => ((Player)entity).Intent.IsOnFoot ? 0 : float.PositiveInfinity;
 
-    private static void AddMending(SceneObject spot, ToolInteractionBehavior repair, AudioData blow, ParticleEmitter sparks, ParticleEmitter gleam)
+    private static void AddMending(
+        SceneObject spot, ToolInteractionBehavior repair, SceneObject pole, AudioData blow, ParticleEmitter sparks, ParticleEmitter gleam)
     {
         spot.Add(new AtWork
         {
             Area = repair.InteractableArea,
             Gesture = Cues.Hammering,
+            LongTool = pole,
             Subject = spot,
             Effects = [sparks],
             Sound = blow,

@@ -7,7 +7,7 @@ namespace Content.Plays;
 
 /// <summary>
 /// "rides-to-work TIMES": rides up to marks beside which a guest waits for the rider's hands, from all sides, and as exactly as a player does. At the first
-/// try he has to work there, on his own feet where it takes them. "pauses-at-work TIMES" only looks round for a moment there, and has to stay in the saddle.
+/// try he has to work there. "pauses-at-work TIMES" only looks round for a moment there, and has to stay in the saddle.
 /// </summary>
 internal sealed class ArriveWords(IPlayStage stage, PlayLine line)
 {
@@ -86,8 +86,7 @@ internal sealed class ArriveWords(IPlayStage stage, PlayLine line)
 
     private bool IsInSaddle => Horse.Get<RidingMoveController>().IsEnabled;
 
-    private bool IsAt(WaitTimeInAreaInteractionBehavior work) => work.Worker == Rider
-        && (Rider.Intent.IsOnFoot || World.Find<AtWork>(show => show.Area == work.InteractableArea) is { TakesFeet: false });
+    private bool IsAt(WaitTimeInAreaInteractionBehavior work) => work.Worker == Rider;
 
     /// <summary>Where nobody is hired for it.</summary>
     private WaitTimeInAreaInteractionBehavior? FindWork()
