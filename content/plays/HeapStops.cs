@@ -16,8 +16,9 @@ internal sealed class HeapStops(IPlayStage stage, PlayLine line)
     private const float Nose = 1.4f, Short = 1.6f; // metres: from her middle, and from there to it for who has stopped short of it
     private const float Past = 60; // degrees to each side: he surely does not look at what lies further aside
     private const float Doubtful = 0.3f; // of all tries: she has gone round it, or he has just pressed towards it
-    private const float Nudge = 0.25f, Riding = 3, HeldFor = 0.3f, Staying = 4, Looking = 20, SettingOut = 0.6f; // seconds
+    private const float Nudge = 0.25f, Riding = 3, HeldFor = 0.3f, Staying = 4, SettingOut = 0.6f; // seconds
 
+    private readonly HeapAhead _ahead = new(stage, line);
     private readonly Hand _hand = new(stage);
     private readonly Random _chance = new(stage.World.Chance.Next());
 
@@ -38,14 +39,8 @@ internal sealed class HeapStops(IPlayStage stage, PlayLine line)
         var (rides, stops, stayed, lifted) = (0, 0, 0, 0);
         for (var tries = 0; tries < times; tries++)
         {
-            foreach (var frame in new Calm(stage, line.Wrong).Reach()) yield return frame;
-            foreach (var frame in RideWords.Mount(stage, line)) yield return frame;
-            for (var end = World.Clock.Time + Looking; FindHeap() == null && World.Clock.Time < end;)
-            {
-                if (Rider.Intent.Goal is { } goal && goal.Has<IncomeHolder>(out _)) HoofWords.Put(World, goal.Position, 0); // coins come first
-                yield return null;
-            }
-            if (FindHeap() is not { } heap)
+            foreach (var frame in _ahead.Await()) yield return frame;
+            if (_ahead.Heap is not { } heap)
             {
                 if (tries < Enough) throw line.Wrong("an arrow to something to clear", "none");
                 break; // he has cleared it
@@ -77,8 +72,6 @@ internal sealed class HeapStops(IPlayStage stage, PlayLine line)
         if (stayed > rides * Doubtful || lifted > stops * Doubtful)
             throw line.Wrong("him at work right before it, and off nowhere else", $"him idle {stayed} times and off {lifted} times");
     }
-
-    private BreakableGroup? FindHeap() => Rider.Intent.Goal?.FindAbove<BreakableGroup>();
 
     private IEnumerable Ride(float yaw)
     {

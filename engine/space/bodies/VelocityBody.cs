@@ -12,7 +12,7 @@ public sealed class VelocityBody : Component, IMover
 
     private Passerby? _figure;
     private Shoulders? _shoulders; // if it is long
-    private bool _isBending;
+    private bool _isBending, _givesWay;
     private float _waited; // seconds, with an end at a wall
     private float _sinceTouch, _pace; // seconds since a wall has pushed an end of it back, and metres a second of late
     private Vector3 _course; // where all that has led
@@ -115,6 +115,9 @@ public sealed class VelocityBody : Component, IMover
         return Object.Rotation;
     }
 
+    /// <summary>Though it stands, a wall may push an end of it off with the next move.</summary>
+    public void GiveWay() => _givesWay = true;
+
     /// <summary>Where one of its ends has caught, it is let go until both are free again.</summary>
     public void Bend() => _isBending = true;
 
@@ -137,7 +140,8 @@ public sealed class VelocityBody : Component, IMover
         var from = Object.Position;
         var wish = Flat(Velocity) * seconds;
         var step = _shoulders?.Push(wish, seconds) ?? wish;
-        if (step == default && wish == default) return;
+        if (step == default && wish == default && !_givesWay) return;
+        _givesWay = false;
         var to = World.Space.Slide(from, step, Size, Mask);
         var free = to;
         if (_isBending) _isBending = !Fits(to, Object.Forward);

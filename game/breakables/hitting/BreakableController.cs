@@ -121,6 +121,7 @@ public sealed class BreakableController : Component
 
     private IEnumerable<Wait> Swing()
     {
+        while (_player.CurrentMoveController.IsTurning && _player.IsCanBreak) yield return Wait.Frame; // else he strikes over her tail
         _player.AnimatorController.PlayAttackAnimation(true);
         var begun = _current;
         while (_current is { IsDestroyed: false } item && item.IsAlive() && _player.IsCanBreak) yield return Wait.Frame;

@@ -58,12 +58,13 @@ public sealed partial class RidingMoveController
         IsEnabled = false;
         Hooves.Enabled = false;
         DisablePhysics();
+        var work = _mark ?? _beside?.Position ?? _wish.FindWork();
         DisableLookAtTarget();
         TiltTarget.TurnLocalTo(Quaternion.Identity, RightingTime);
         ShowPlayer(player);
         player.GetOff(MountController.RiderSpot, leavesLoad: _mark == null && _wish.IsForAxe);
         _messagingClient.Publish(new HorseDismountMessage());
-        MountController.Dismount(() => StepToMark(player), IsRightSideBetter(_mark ?? _wish.FindWork()));
+        MountController.Dismount(() => StepToMark(player), IsRightSideBetter(work));
     }
 
     private void TakeOver(Player player)
