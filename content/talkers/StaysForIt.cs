@@ -6,7 +6,7 @@ namespace Content.Talkers;
 /// </summary>
 internal sealed class StaysForIt(InteractableArea area) : Component
 {
-    private const float TimeToLeave = 2.5f; // seconds
+    public const float TimeToLeave = 2.5f; // seconds
 
     private double? _saidAt;
 

@@ -57,6 +57,7 @@ void main()
     float around = fract(atan(p.x, p.y) / 6.2832 + 1.0);
     float dashes = kind == TAKE || kind == DROP ? smoothstep(0.0, 0.08, abs(fract(around * 12.0) - 0.5) - 0.1) : 1.0;
     float frame = (1.0 - smoothstep(0.075 - soft, 0.075 + soft, abs(edge + 0.1))) * dashes;
+    if (kind == AROUND && form.w > 0.0 && around > form.w) frame = 0.0; // it grows as time passes
     pixel = mix(pixel, vec4(kind == PAY && around > form.w ? vec3(1.0, 0.97, 0.90) : color, 1.0), frame);
 
     if (kind == TAKE || kind == DROP)

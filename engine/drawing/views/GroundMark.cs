@@ -10,7 +10,7 @@ public sealed class GroundMark : Component
     /// <summary>Width and depth in metres.</summary>
     public Vector2 Size { get; set; } = new(2);
 
-    /// <summary>How far its frame is filled, from 0 to 1.</summary>
+    /// <summary>How far its frame is filled, from 0 to 1. Of a ring only so much is seen, or all of one that is not.</summary>
     public float Fill { get; set; }
 
     public float Opacity { get; set; } = 1;

@@ -1,0 +1,35 @@
+namespace Content.Economy;
+
+/// <summary>Fills up round a price that waits until the rider on it means it: it has noticed him, and he only has to stay.</summary>
+internal sealed class WaitingRing : Component, IFrameStep
+{
+    private const float Width = 3; // metres: the corners of the price lie within
+    private const float Fading = 0.2f; // seconds
+    private const float Least = 0.02f; // of a ring that has begun
+
+    private static readonly Color Gold = Color.Hex(0xFFC245);
+
+    private GroundMark _ring = null!;
+    private bool _isWaiting;
+
+    void IFrameStep.FrameStep(float seconds)
+    {
+        _ring.Opacity = _ring.Opacity.Toward(_isWaiting ? 1 : 0, seconds / Fading);
+        _isWaiting = false;
+        Enabled = _ring.Enabled = _ring.Opacity > 0;
+    }
+
+    /// <summary>In each frame in which it waits.</summary>
+    /// <param name="share">Of the time that has passed.</param>
+    public void Show(float share)
+    {
+        _isWaiting = Enabled = _ring.Enabled = true;
+        _ring.Fill = Math.Clamp(share, Least, 1);
+    }
+
+    protected override void OnCreated()
+    {
+        _ring = Object.AddChild("waiting_ring").Add(new GroundMark { Sign = GroundSign.Around, Size = new(Width), Color = Gold, Opacity = 0, Enabled = false });
+        Enabled = false;
+    }
+}
