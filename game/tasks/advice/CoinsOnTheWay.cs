@@ -3,11 +3,12 @@ namespace GameCore.Gameplay.Tasks;
 /// <summary>
 /// Nobody is led past his own coins: whoever sets out for something is first led over what lies beside his way there, however little that is. What he
 /// leaves lying, or what comes to lie there only then, does not call him back. A heap that he was shown stays, though he is sent elsewhere meanwhile,
-/// unless it is gone or lies quite another way.
+/// unless it is gone or lies quite another way. Who has all the coins for a price is led to that: only what he would almost step on comes first.
 /// </summary>
 internal sealed class CoinsOnTheWay(World world, SceneObject rider)
 {
     private const float FewSteps = 4, OtherWay = 7; // metres that nobody minds on his way, and that he does
+    private const float Hurry = 0.4f; // of all these for who has come by the coins that he wanted
     private const float Share = 0.4f; // of a short way, which is as much as he does not mind there
     private const float SamePlace = 5; // metres from one goal to the next, for which nobody sets out anew
     private const float There = 2.5f; // metres from his goal
@@ -35,8 +36,9 @@ internal sealed class CoinsOnTheWay(World world, SceneObject rider)
         isNew |= SetsOut(isNew);
         if (_shown is { IsBeingCollected: true }) return _shown.Object;
         var isTaken = IsTaken;
-        if (isTaken || _shown != null && _shown.Object != goal && IsOutOfTheWay(_shown.Object.Position, isNew)) _shown = null;
-        if (isTaken || isNew) _shown ??= FindNext(goal);
+        var patience = goal.Has<SpendArea>(out _) ? Hurry : 1; // nobody is sent to a price before he can pay it
+        if (isTaken || _shown != null && _shown.Object != goal && IsOutOfTheWay(_shown.Object.Position, isNew, patience)) _shown = null;
+        if (isTaken || isNew) _shown ??= FindNext(goal, patience);
         _shown ??= _heaps.Find(goal);
         return _shown?.Object ?? goal;
     }
@@ -53,11 +55,11 @@ internal sealed class CoinsOnTheWay(World world, SceneObject rider)
         return isAstray || hasRested;
     }
 
-    private IncomeHolder? FindNext(SceneObject goal)
+    private IncomeHolder? FindNext(SceneObject goal, float patience)
     {
         var (next, nearest) = (default(IncomeHolder), Vector3.Distance(rider.Position, _goal));
         var most = Walk(rider.Position, _goal);
-        most += MathF.Min(FewSteps, most * Share);
+        most += MathF.Min(FewSteps * patience, most * Share);
         foreach (var pile in _heaps.All)
             if (pile.Object != goal && Heaps.CoinsOn(pile) > 0 && Vector3.Distance(rider.Position, pile.Object.Position) is var distance
                 && distance < nearest && distance + Vector3.Distance(pile.Object.Position, _goal) < most && WalkOver(pile.Object.Position) < most)
@@ -66,12 +68,12 @@ internal sealed class CoinsOnTheWay(World world, SceneObject rider)
     }
 
     /// <summary>He has gone past it or another way, or has come to his goal without it.</summary>
-    private bool IsOutOfTheWay(Vector3 pile, bool isNew)
+    private bool IsOutOfTheWay(Vector3 pile, bool isNew, float patience)
     {
         if (Vector3.Distance(rider.Position, _goal) is var left && left < There && left < Vector3.Distance(rider.Position, pile)) return true;
         if (!isNew && world.Clock.Time < _looksAgainAt) return false;
         _looksAgainAt = world.Clock.Time + Glance;
-        return WalkOver(pile) > Walk(rider.Position, _goal) + OtherWay;
+        return WalkOver(pile) > Walk(rider.Position, _goal) + OtherWay * patience;
     }
 
     private float WalkOver(Vector3 pile) => Walk(rider.Position, pile) + Walk(pile, _goal);

@@ -9,6 +9,7 @@ internal sealed class Earnings
 {
     private const float Turning = 1; // seconds that it costs to turn to something else, besides the way
     private const float NextGuest = 6; // seconds until one comes where he is waited for
+    private const float Paying = 8; // seconds at most, from the end of the work to the last coin
     private const float Astray = 5; // metres by which he gets further from his goal before he is shown another
     private const float AtHand = 5; // metres: nobody understands why he is led past such a heap
     private const float There = 2; // also in metres
@@ -20,7 +21,7 @@ internal sealed class Earnings
     private readonly SceneObject _rider;
     private readonly Heaps _heaps;
     private readonly List<(AddIncomeInteractionBehavior Payment, Chores Chores)> _places = [];
-    private readonly List<Job> _jobs = [];
+    private readonly List<Job> _jobs = [], _round = [];
     private Job? _job;
     private double _patience; // until when he waits for a guest there
     private double _looksAgainAt;
@@ -43,6 +44,9 @@ internal sealed class Earnings
             _places.Add((payment, chores));
         }
     }
+
+    /// <summary>Where he goes for coins.</summary>
+    public SceneObject? Goal => _job?.Goal;
 
     /// <summary>Where he has something to do for guests, if he has begun with that.</summary>
     public ActorInteractablePlace? WorkPlace => _job?.Chore?.Place;
@@ -146,12 +150,24 @@ internal sealed class Earnings
         _jobs.Clear();
         foreach (var pile in _heaps.All)
             if (Heaps.CoinsOn(pile) is > 0 and var coins) _jobs.Add(new(pile.Object, coins, WayTo(pile.Object), Pile: pile));
+        StayForCoins(missing);
         if (!_isEnough) FindChores();
         _hasNews = false;
         _job = FindShortest(missing) ?? FindBest(missing) ?? FindIdleness();
         if (_job is not { } job) return;
         _patience = _clock.Time + job.Seconds;
         SetOut(job.Goal);
+    }
+
+    /// <summary>Nobody is led away from a guest whom he has served, and who pays in a moment all that is missing.</summary>
+    private void StayForCoins(float missing)
+    {
+        foreach (var (payment, chores) in _places)
+        {
+            if (chores.Serving is not { IsBeingPaid: true } || payment.IncomeHolder is not IncomeHolder pile || !IsWithin(AtHand, pile.Object)) continue;
+            var (lying, coins) = (Heaps.CoinsOn(pile), (float)payment.CurrentIncome);
+            if (lying < missing && lying + coins >= missing) _jobs.Add(new(pile.Object, lying + coins, Paying, Pile: pile, IsWaiting: true));
+        }
     }
 
     /// <summary>Who has his arms full of what guests wait for begins nothing else before they have it, and fills no other shelf.</summary>
@@ -169,8 +185,40 @@ internal sealed class Earnings
         }
     }
 
-    /// <summary>The heap that is enough alone and lies best on the way to the price: one beside him, if there is any.</summary>
-    private Job? FindShortest(float missing) => FindShortest(missing, AtHand) ?? FindShortest(missing, float.PositiveInfinity);
+    /// <summary>
+    /// The heap that is enough alone and lies best on the way to the price: one beside him, if there is any. A round over smaller ones that is shorter
+    /// than the way to it comes first.
+    /// </summary>
+    private Job? FindShortest(float missing)
+    {
+        if (FindShortest(missing, AtHand) is { } near) return near;
+        return FindShortest(missing, float.PositiveInfinity) is not { } far ? null
+            : FindRound(missing, far.Seconds + ToPrice(far.Goal) / Chore.Pace) ?? far;
+    }
+
+    /// <summary>The first of several heaps that are enough together, each the nearest to the one before it, if that takes less than so many seconds.</summary>
+    private Job? FindRound(float missing, float most)
+    {
+        _round.Clear();
+        foreach (var job in _jobs)
+            if (job is { Pile: not null, IsWaiting: false }) _round.Add(job);
+        var (first, here, seconds) = (default(Job?), _rider.Position, 0f);
+        while (missing > 0 && _round.Count > 0)
+        {
+            var next = 0;
+            for (var i = 1; i < _round.Count; i++)
+                if (Vector3.Distance(here, _round[i].Goal.Position) < Vector3.Distance(here, _round[next].Goal.Position)) next = i;
+            var job = _round[next];
+            _round.RemoveAt(next);
+            first ??= job;
+            missing -= job.Coins;
+            seconds += Vector3.Distance(here, job.Goal.Position) / Chore.Pace + Turning;
+            here = job.Goal.Position;
+            if (missing <= 0) seconds += ToPrice(job.Goal) / Chore.Pace;
+            if (seconds > most) return null;
+        }
+        return first;
+    }
 
     private Job? FindShortest(float missing, float within)
     {

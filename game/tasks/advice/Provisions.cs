@@ -36,6 +36,9 @@ public sealed class Provisions(World world, IPlayer player, IGameResourcesServic
     /// <summary>Where coins are being earned with work, while that is so.</summary>
     public ActorInteractablePlace? WorkPlace => Earnings.WorkPlace;
 
+    /// <summary>The same if that is what leads him there now.</summary>
+    public ActorInteractablePlace? WorkAt(SceneObject goal) => Earnings.Goal == goal ? Earnings.WorkPlace : null;
+
     /// <summary>By serving guests there, rather than by fetching what they need.</summary>
     public bool IsServing => Earnings.IsServing;
 

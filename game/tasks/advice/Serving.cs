@@ -1,12 +1,24 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Standing at a spot for a guest: behind a counter, or beside a horse.</summary>
-internal sealed class Serving(ActorInteractablePlace place, WaitTimeInAreaInteractionBehavior work) : Chore(place)
+internal sealed class Serving : Chore
 {
-    public override float Seconds => work.Time;
+    private readonly WaitTimeInAreaInteractionBehavior _work;
+    private IInteractionEntity? _served;
+
+    public Serving(ActorInteractablePlace place, WaitTimeInAreaInteractionBehavior work) : base(place)
+    {
+        _work = work;
+        work.OnWorkDone += () => _served = place.InteractingEntity;
+    }
+
+    /// <summary>Who has been served there has not left yet, and so pays in a moment, or just has.</summary>
+    public bool IsBeingPaid => _served != null && _served == Place.InteractingEntity;
+
+    public override float Seconds => _work.Time;
 
     /// <summary>Where he may wait for the next guest, unless a helper does.</summary>
-    public SceneObject? Post => Place.IsActiveAndEnabled && !IsLeftTo<RegisterAssistant>() ? work.Post : null;
+    public SceneObject? Post => Place.IsActiveAndEnabled && !IsLeftTo<RegisterAssistant>() ? _work.Post : null;
 
-    public override SceneObject? GetNextStop() => work.IsWorking ? Post : null;
+    public override SceneObject? GetNextStop() => _work.IsWorking ? Post : null;
 }

@@ -201,6 +201,53 @@ public class GuestTests
         Assert.Equal(near, coins.Before(far)); // before he has stood still
     }
 
+    /// <summary>A heap lies some metres aside, to which he was led for coins.</summary>
+    [Theory]
+    [InlineData(false, 4, true)]
+    [InlineData(true, 4, false)]
+    [InlineData(true, 1, true)]
+    public void Who_has_come_by_all_that_a_price_wants_is_led_there_unless_he_would_step_on_coins(bool isPrice, float aside, bool staysWithCoins)
+    {
+        using var yard = new GuestYard();
+        var pile = yard.Stands[0].Object.Get<IncomeHolder>();
+        pile.AddImmediately(EconomyWorld.Money, 60, default);
+        var way = Vector3.UnitZ * 4;
+        yard.Rider.Position = pile.Object.Position + way + Vector3.UnitX * aside;
+        var goal = new SceneObject("Goal") { LocalPosition = pile.Object.Position - way + Vector3.UnitX * aside };
+        if (isPrice) goal.Add(new SpendArea { SpendAreaData = new() { UniqueID = "price", Resources = [] }, InteractableArea = new() });
+        var coins = new CoinsOnTheWay(yard.Game.World, yard.Rider);
+        Assert.Equal(pile.Object, coins.Before(pile.Object));
+        Assert.Equal(staysWithCoins ? pile.Object : goal, coins.Before(goal));
+    }
+
+    /// <summary>Coins lie in two heaps close by, and in a far one that would be enough alone.</summary>
+    [Theory]
+    [InlineData(60, true)]
+    [InlineData(20, false)]
+    public void A_round_over_heaps_close_by_comes_before_a_far_one(int inEach, bool isRound)
+    {
+        using var yard = new GuestYard();
+        var earnings = new Earnings(yard.Game.World, yard.Rider, yard.Rider.Get<ItemHolder>(), CurrencyType.Money);
+        IncomeHolder[] piles = [.. yard.Stands.Append(yard.Till).Select(static place => place.Object.Get<IncomeHolder>())];
+        for (var i = 0; i < piles.Length; i++) piles[i].AddImmediately(EconomyWorld.Money, i < 2 ? inEach : 500, default);
+        yard.Rider.Position = piles[1].Object.Position + Vector3.UnitX * 6;
+        Assert.Equal(piles[isRound ? 1 : 2].Object, earnings.FindWork(100, price: piles[0].Object));
+    }
+
+    [Fact]
+    public void Nobody_is_led_away_from_a_guest_who_is_about_to_pay_all_that_is_missing()
+    {
+        using var yard = new GuestYard();
+        var earnings = new Earnings(yard.Game.World, yard.Rider, yard.Rider.Get<ItemHolder>(), CurrencyType.Money);
+        var (here, far) = (yard.Till.Object.Get<IncomeHolder>(), yard.Stands[1].Object.Get<IncomeHolder>());
+        far.AddImmediately(EconomyWorld.Money, 500, default);
+        SceneObject? goal = null;
+        HandWork.Of(yard.Till)!.OnWorkDone += () => goal ??= earnings.FindWork(5); // the horse may still have to be rinsed then
+        yard.Rider.Position = new(0, 0, 1.4f);
+        for (var moment = 0; moment < 300 && goal == null; moment++) yard.Game.Run(0.1f);
+        Assert.Equal(here.Object, goal);
+    }
+
     [Fact]
     public void However_many_guests_come_the_coins_are_picked_up_now_and_then()
     {
