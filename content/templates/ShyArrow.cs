@@ -5,9 +5,9 @@ namespace Content.Templates;
 
 /// <summary>
 /// The arrow as the player sees it, always free of counters and buttons. It pops up, glides from one place to another, and shrinks away while
-/// the rider has arrived, and during a great moment.
+/// the rider has arrived, and during a great moment. While it leads to coins it wears one, since the mission may speak of something else.
 /// </summary>
-internal sealed class ShyArrow(SceneObject shape, PointerAim aim) : Component
+internal sealed class ShyArrow(SceneObject shape, SceneObject coin, PointerAim aim) : Component
 {
     private const float Arrived = 1.1f, Left = 1.7f, Berth = 1.2f; // metres
     private const float HalfHorse = 0.8f; // metres: under her back he has arrived as well
@@ -91,6 +91,7 @@ internal sealed class ShyArrow(SceneObject shape, PointerAim aim) : Component
         var line = World.Find<GroundLine>() is { } guide ? guide.Points : [];
         _house.Look(camera, Goal, line, seconds);
         _spot.Object.Position = Goal;
+        coin.Active = target?.Find<IncomeHolder>() != null;
         Seek(target?.Find<InSight>() ?? (target != null && Corner == null ? _spot : null));
         var goal = SeenGoal.Through(camera, Corner ?? Goal, Corner == null ? aim.Above : OverLine, line, isFence);
         _line.See(camera, line, Corner);

@@ -44,7 +44,7 @@ public static class HudScreen
             level.At(0, 0, Corner, 22).Comes(Motions.Drop),
             topRight.At(1, 0, -Corner, 22).Comes(Motions.Drop, 0.2f));
         var task = mission.Get<TaskUI>();
-        hud.Add(new HudEdges(level, task.ShowTaskButton.Object, task.NumberTag, purse, settings, left, right, corner));
+        hud.Add(new HudEdges(level, task.ShowTaskButton.Object, task.NumberTag, mission.FindBelow<LedAside>()!.Object, purse, settings, left, right, corner));
         hud.Add(new Hud
         {
             Settings = ScreenOrder.Hud,
