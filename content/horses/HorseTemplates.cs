@@ -17,6 +17,8 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null, K
 
     private static readonly Vector3 Rider = new(0, 1.8f, 0); // his breast
 
+    private static readonly Vector3 RidersFace = Rider + 0.5f * Vector3.UnitY, Face = new(0, 1.66f, 0.85f);
+
     private static readonly Vector3[] Body = [new(0, 1.1f, 0.5f), new(0, 1.1f, -0.5f), new(0, 0.5f, 0.5f), new(0, 0.5f, -0.5f)]; // and its legs
 
     private static readonly HorseGrowingData Growing = new()
@@ -60,7 +62,7 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null, K
         AddMountArea(one);
         one.Add(new LeavesPicture());
         one.Add(new CameraFocusOnRequestListener { Key = Sight });
-        one.Add(new Silhouette { Figure = tilt, Parts = [Rider, Rider + 0.5f * Vector3.UnitY, .. Body] });
+        one.Add(new Silhouette { Figure = tilt, Parts = [Rider, RidersFace, Face, .. Body], Faces = [RidersFace, Face] });
     });
 
     /// <summary>For horses that stand somewhere in the world.</summary>

@@ -1,6 +1,9 @@
 namespace Content.Interface;
 
-/// <summary>A plate in the air slides down where the window's upper edge would cut it, and aside where a counter or a button would take its place.</summary>
+/// <summary>
+/// A plate in the air slides down where the window's upper edge would cut it, aside where a counter or a button would take its place, and above or
+/// below the faces of the rider and his horse.
+/// </summary>
 internal sealed class KeepsInSight : Component, ILateStep
 {
     private const float Room = 8; // pixels
@@ -9,8 +12,11 @@ internal sealed class KeepsInSight : Component, ILateStep
     private const float Tip = 0.2f; // a share of its width that a tip keeps from its ends
     private const float Furthest = 0.75f; // of its width
 
+    private const float Highest = 1.7f, Second = 0.6f; // of its height: it turns to glass rather than go further, and rather stays where it has gone
+
     private KeepsOffHud _edges = null!;
-    private float _aside;
+    private IPlayer? _player;
+    private float _aside, _up;
 
     /// <summary>Where its spot is, as a share of its width from the left.</summary>
     public float SpotBelow => Math.Clamp(0.5f - _aside, Tip, 1 - Tip);
@@ -22,11 +28,37 @@ internal sealed class KeepsInSight : Component, ILateStep
         if (box.Height <= 0) return;
         var down = Math.Clamp((Room - box.Y) / box.Height, 0, 1);
         _aside = _aside.Toward(FindRoom(box.Move(0, down * box.Height)), seconds / Seconds);
-        _edges.Middle = size * new Vector2(_aside, -down);
+        _up = _up.Toward(FindWayOffFaces(box.Move(_aside * box.Width, down * box.Height)), seconds / Seconds);
+        _edges.Middle = size * new Vector2(_aside, _up - down);
         Object.Rectangle.Position = _edges.Middle;
     }
 
     protected override void OnCreated() => _edges = Object.Parent!.Get<KeepsOffHud>();
+
+    /// <summary>Not before: what hangs over him is made together with him.</summary>
+    protected override void OnStarted() => _player = Object.Container.Find<IPlayer>();
+
+    /// <summary>As a share of its height, and below 0 where it has to go down.</summary>
+    private float FindWayOffFaces(Rect box)
+    {
+        if (_player?.CurrentMoveController?.Transform.Find<Silhouette>() is not { } rider) return 0;
+        var (up, down) = (FindWay(box, rider, up: true) / box.Height, FindWay(box, rider, up: false) / box.Height);
+        var (canRise, canSink) = (up <= Highest && box.Y - up * box.Height >= Room, down <= Highest);
+        if (!canRise || !canSink) return canRise ? up : canSink ? -down : 0;
+        return up + (_up < 0 ? Second : 0) <= down + (_up > 0 ? Second : 0) ? up : -down;
+    }
+
+    private static float FindWay(Rect box, Silhouette rider, bool up)
+    {
+        var way = 0f;
+        for (var pass = 0; pass < rider.Faces.Length; pass++) // clear of one it may lie on the next
+            foreach (var one in rider.Faces)
+            {
+                var face = Plates.OnWindow(rider, one);
+                if (face.Overlap(box.Move(0, up ? -way : way)) is { Width: > 0, Height: > 0 }) way = up ? box.Bottom - face.Y : face.Bottom - box.Y;
+            }
+        return way;
+    }
 
     /// <summary>A little more than it needs, so that it is not gone for a moment while the camera moves.</summary>
     private float FindRoom(Rect box) =>

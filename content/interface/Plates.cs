@@ -51,6 +51,15 @@ internal static class Plates
         return new(low.X, low.Y, high.X - low.X, high.Y - low.Y);
     }
 
+    /// <summary>The same of one of its faces.</summary>
+    public static Rect OnWindow(Silhouette figure, Vector3 face)
+    {
+        const float HalfFace = 0.3f; // metres
+        if (figure.World.Views.Camera is not { } camera || camera.ToScreen(figure.Figure.ToWorld(face)) is not { Z: > 0 } at) return default;
+        var size = 2 * HalfFace * camera.PixelsInMetre(at.Z);
+        return Rect.Around(at.AsVector2(), size, size);
+    }
+
     /// <param name="camera">Of the player.</param>
     /// <param name="there">Its middle in the world.</param>
     /// <param name="size">In metres.</param>

@@ -14,6 +14,8 @@ internal sealed class RiderCover
     private static readonly string[] Animal =
         ["EarL", "EarR", "Neck1", "Neck2", "Tail1", "UpperLegFL", "UpperLegFR", "UpperLegBL", "UpperLegBR", "LowerLegFL", "LowerLegBR"];
 
+    private static readonly string[] AnimalsFace = ["EarL", "EarR", "LidL", "LidR", "Jaw"];
+
     private readonly World _world;
     private readonly List<SceneObject[]> _figures = [];
     private readonly List<View> _around;
@@ -24,7 +26,7 @@ internal sealed class RiderCover
         var rider = world.Find<Player>()!;
         _figures.Add(BonesOf(rider.Object, Person));
         var horse = world.Find<RidingHorseActor>() is { RidingMoveController.IsMounted: true } mount ? mount.Object : rider.Object;
-        if (horse != rider.Object) _figures.Add(BonesOf(horse, Animal));
+        if (horse != rider.Object) _figures.AddRange(BonesOf(horse, Animal), BonesOf(horse, AnimalsFace));
         var own = horse.All<View>().ToHashSet();
         _around = world.All<View>().FindAll(view => view is { Mesh: { } mesh } and ({ ShadesGround: true } or FigureView) && !own.Contains(view)
             && Vector3.Distance(view.Object.Position, horse.Position) < Around + mesh.Reach);
@@ -39,7 +41,7 @@ internal sealed class RiderCover
             var isHe = figure == _figures[0]; // his horse may be behind another one, over which he is seen himself
             var hiding = figure.Select(bone => _around.Find(view => (isHe || view is not FigureView) && Hides(view, eye, bone.Position)));
             var those = hiding.OfType<View>().ToList();
-            if (those.Count > figure.Length * Most) return $"{(isHe ? "he" : "his horse")} is behind {those[^1].Object.Path}";
+            if (those.Count > figure.Length * Most) return $"{(isHe ? "he" : figure.Length == AnimalsFace.Length ? "his horse's face" : "his horse")} is behind {those[^1].Object.Path}";
         }
         return null;
     }

@@ -13,6 +13,7 @@ internal sealed class ShyPlate : Component, ILateStep
     private const float WholeRider = 0.7f; // metres
     private const float Shoulders = 0.25f, Beside = 0.12f, HalfHorse = 0.8f; // metres: what is only before his shoulder hides nobody
     private const float Face = 0.35f, FaceInSaddle = -0.15f; // metres above what the camera follows: who sits is less tall
+    private const float HalfFace = 0.25f, OnFace = 0.2f; // metres, and how much of it is left before one
     private const float Step = 0.9f, HalfStep = 0.1f; // metres
     private const float Belly = 0.9f, ToTrail = 1.2f, ToEars = 0.9f; // metres: from there down to the arrows before its hooves, and up
 
@@ -47,9 +48,10 @@ internal sealed class ShyPlate : Component, ILateStep
         var face = _player.CameraTarget.Position + Vector3.UnitY * (mounted == null ? Face : FaceInSaddle);
         var isTooNear = Vector3.Distance(eye, Object.Parent!.Position) < TooNear;
         Order?.Look(face, seconds);
+        var isOnFace = !IsHis && CoversFace(eye);
         var isInWay = !IsHis
             && (Covers(eye, face, Beside, Shoulders, WholeRider) || CoversHorse(eye) || mounted != null && CoversMount(eye, mounted) || CoversTrail(eye));
-        var wanted = isTooNear || GivesWay ? 0 : isInWay ? Glass : 1;
+        var wanted = isTooNear || GivesWay ? 0 : isOnFace ? MathF.Min(Glass, OnFace) : isInWay ? Glass : 1;
         _group.Opacity = _isNew ? wanted : _group.Opacity.Toward(wanted, seconds / Seconds);
         _isNew = false;
     }
@@ -64,6 +66,15 @@ internal sealed class ShyPlate : Component, ILateStep
 
     [Inject]
     private void Construct(IPlayer? player = null) => _player = player;
+
+    /// <summary>His own, or that of the horse below him, wherever it looks.</summary>
+    private bool CoversFace(Vector3 eye)
+    {
+        if (_player!.CurrentMoveController?.Transform.Find<Silhouette>() is not { } rider) return false;
+        foreach (var face in rider.Faces)
+            if (Covers(eye, rider.Figure.ToWorld(face), HalfFace, HalfFace, HalfFace)) return true;
+        return false;
+    }
 
     private bool CoversHorse(Vector3 eye) => Plates.FindHorse(World) is { } horse && Covers(eye, horse, HalfHorse, HalfHorse, HalfHorse);
 

@@ -14,6 +14,9 @@ public sealed class Silhouette : Component
     /// <summary>Seen from the figure. Each is about as wide as a person.</summary>
     public required Vector3[] Parts { get; init; }
 
+    /// <summary>Whom one looks in the face, seen from the figure as well. Nothing that is to be read lies there.</summary>
+    public Vector3[] Faces { get; init; } = [];
+
     /// <summary>Its parts are the breast and the brow of somebody on his feet. Only what hides most of him between them is in the way.</summary>
     public bool IsUpright { get; init; }
 }

@@ -163,6 +163,21 @@ public class TalkTests
         }
     }
 
+    [Theory, InlineData(0.9f), InlineData(1.2f), InlineData(1.9f)]
+    public void A_price_goes_above_or_below_the_face_of_the_ridden_horse(float height)
+    {
+        using var game = Yard();
+        game.World.Lasting.AddChild("Eye", new(0, 1, -12)).Add(new Camera());
+        var rider = game.World.Lasting.Add(game.Get<IPlayer>().CurrentMoveController.Transform);
+        Vector3 face = new(0.9f, 1.5f, 0);
+        var figure = rider.Add(new Silhouette { Figure = rider, Parts = [default, face], Faces = [face] });
+        var price = Parts.Tag("1000", Theme.Cream).With(new KeepsInSight());
+        Floating.Over(game.World.Lasting.AddChild("Pad", new(0.6f, 0, 0)), "Price", height, isInFront: true).Holding(price);
+        game.Run(1);
+        var hidden = Plates.OnWindow(price).Overlap(Plates.OnWindow(figure, face));
+        Assert.Equal((1, 0), (price.Parent!.Get<Canvas>().Opacity, MathF.Round(MathF.Min(hidden.Width, hidden.Height) / 2)));
+    }
+
     [Theory, InlineData(0.4f, true), InlineData(1.2f, false)]
     public void A_price_turns_to_glass_before_the_rider_but_not_over_his_hat(float height, bool isGlass)
     {
