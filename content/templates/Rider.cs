@@ -11,6 +11,7 @@ public static class Rider
     public const float Arm = 1.4f;
 
     private const int StackSlots = 10;
+    private static readonly Vector3 Face = new(0, 1.4f, 0);
     private static readonly Vector3 SlotSize = new(0.36f, 0.33f, 0.3f);
 
     public static Template Template(Kit kit, GameSounds sounds) => new("Rider", rider =>
@@ -26,7 +27,7 @@ public static class Rider
         rider.Add(new Whereabouts());
         rider.Add(new Intent());
         var moves = rider.Add(new CharacterAnimatorController());
-        var stack = Stack(rider);
+        var stack = Stack(rider, kit);
         rider.Add(new HolderSounds { Holder = stack, Arrived = sounds.World("item-up"), Left = sounds.World("item-down") });
         var limbs = rider.Add(new PlayerIKController
         {
@@ -54,11 +55,11 @@ public static class Rider
         });
         rider.Add(new LooksRound(animator, player));
         player.SmokeTrail!.Add(new DustTrail(player, player.SmokeTrail.Add(new ParticleEmitter(EffectArt.LookOf("run_trail")))));
-        rider.Add(new Silhouette { Figure = rider, Parts = [new(0, 0.8f, 0), new(0, 1.4f, 0)], IsUpright = true });
+        rider.Add(new Silhouette { Figure = rider, Parts = [new(0, 0.8f, 0), Face], Faces = [Face], IsUpright = true });
     });
 
     /// <summary>Two wide and two deep, and the last two away from him, so that his face is seen over a full load.</summary>
-    private static ItemHolder Stack(SceneObject rider)
+    private static ItemHolder Stack(SceneObject rider, Kit kit)
     {
         var stack = rider.AddChild("Stack", new(0, 0.72f, 0.42f));
         for (var i = 0; i < StackSlots; i++)
@@ -69,7 +70,8 @@ public static class Rider
             stack.AddChild("Slot", new Vector3(column, layer, row) * SlotSize).Add(new ItemSlot());
         }
         var load = stack.Add(new ItemHolder());
-        stack.Add(new SaddleLoad { BehindSaddle = new(0, -0.06f, -0.48f) });
+        var basket = stack.AddChild("Basket", new(0, 0, -SlotSize.Z / 2)).Off().With(new View(kit.Pieces["saddle_basket"]));
+        stack.Add(new SaddleLoad { BehindSaddle = new(0, -0.14f, -0.42f), SizeBehindSaddle = 0.7f, Basket = basket });
         return load;
     }
 

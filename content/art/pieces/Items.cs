@@ -12,6 +12,7 @@ public static class Items
         ["hay"] = m => m.Tube(-0.2, 0.2, 0, 0.2, 0.2, 0, 0.2, 0.2, Palette.Hay).Fluff(0.14, 0.03, 60, 0.26, 0.05, 0.2),
         ["small_bale"] = m => m.Put(Yard.Recipes["hay_bale"], scale: 0.56),
         ["hay_bag"] = HayBag, ["bucket"] = Bucket, ["soap_bucket"] = SoapBucket, ["chips"] = Chips, ["soda"] = Soda, ["papers"] = Papers, ["saddle"] = Saddle, ["carrots"] = Carrots,
+        ["saddle_basket"] = SaddleBasket,
         ["plank"] = Plank, ["wood"] = Log, ["wrench"] = Wrench, ["coins"] = Coins,
         ["coin"] = m => m.Put(Parts.Coin, y: 0.24, scale: 0.48),
         ["riches_1"] = m => Riches(m, 5, 3, 0), ["riches_2"] = m => Riches(m, 9, 6, 3), ["riches_3"] = m => Riches(m, 15, 11, 7),
@@ -94,6 +95,12 @@ public static class Items
         .Tube(0, 0.33, -0.2, 0, 0.31, 0.14, 0.14, 0.13, Terracotta).Tube(0, 0.38, -0.26, 0, 0.42, -0.3, 0.12, 0.1, Terracotta)
         .Tube(-0.13, 0.47, -0.31, 0.13, 0.47, -0.31, 0.06, 0.06, Terracotta).Tube(0, 0.36, 0.2, 0, 0.5, 0.25, 0.07, 0.06, Walnut).Melt(0.09, 0.03)
         .Pair(0.2, flap => flap.Block(0.1, 0.36, 0.4, Walnut, 0, 0.06, roll: 20).Block(0.07, 0.12, 0.16, Gold, 0.1, round: 0));
+
+    /// <summary>For what a rider carries behind his saddle. Its cushion sinks into the horse's round back, and its floor lies at the height 0.</summary>
+    private static void SaddleBasket(MeshBuilder m) => m
+        .Block(0.6, 0.36, 0.46, Denim, y: -0.38, z: 0.06, round: 0.14).Block(0.78, 0.05, 0.66, Walnut, y: -0.05, round: 0)
+        .Pair(0.4, side => side.Block(0.05, 0.17, 0.7, Oak, y: -0.05, round: 0.02))
+        .Block(0.78, 0.17, 0.05, Oak, y: -0.05, z: 0.33, round: 0.02).Block(0.78, 0.17, 0.05, Oak, y: -0.05, z: -0.33, round: 0.02);
 
     public static void Plank(MeshBuilder m) => m.Block(0.24, 0.08, 1.1, Cut, -0.06, 0, 0.02).Block(0.24, 0.08, 1.1, Pine, 0.05, 0.08, -0.02, yaw: 5);
 

@@ -25,6 +25,12 @@ public sealed class SaddleLoad : Component, ILateStep
     /// <summary>As seen from the rider in the saddle.</summary>
     public required Vector3 BehindSaddle { get; init; }
 
+    /// <summary>There it is packed so much closer than in his arms, since a horse's back is short.</summary>
+    public float SizeBehindSaddle { get; init; } = 1;
+
+    /// <summary>Holds it there, so that nothing lies on air above a round back.</summary>
+    public SceneObject? Basket { get; init; }
+
     /// <summary>It waits on his horse, and he is on foot.</summary>
     public bool IsLeft => _saddle != null;
 
@@ -111,6 +117,7 @@ public sealed class SaddleLoad : Component, ILateStep
         Object.StopTweens();
         _from = Object.Position;
         _way = 0;
+        Resize();
         Arms?.IsLoadElsewhere = true;
     }
 
@@ -127,12 +134,19 @@ public sealed class SaddleLoad : Component, ILateStep
     {
         _isInSaddle = isInSaddle;
         Move(Object, isInSaddle ? BehindSaddle : _inArms, Seconds);
+        Resize();
         CloseUp();
         if (!IsElsewhere) return;
         _saddle = null;
         _ground = null;
         Object.TurnLocalTo(Quaternion.Identity, Seconds);
         Arms?.IsLoadElsewhere = false;
+    }
+
+    private void Resize()
+    {
+        var size = new Vector3(_isInSaddle ? SizeBehindSaddle : 1);
+        if (Object.LocalScale != size) Object.ScaleTo(size, Seconds);
     }
 
     /// <summary>To his left or right in the picture, so that neither hides the other, and rather behind him.</summary>
@@ -157,6 +171,7 @@ public sealed class SaddleLoad : Component, ILateStep
         }
         var away = new Vector3(1, 1, _isInSaddle ? -1 : 1); // from him
         for (var i = 0; i < _places.Length; i++) Move(_inOrder[i].Transform, _places[i] * away, SecondsToClose);
+        Basket?.Active = _isInSaddle && filled > 0;
     }
 
     private static void Move(SceneObject one, Vector3 to, float seconds)
