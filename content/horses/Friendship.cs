@@ -9,8 +9,8 @@ internal sealed class Friendship : Component
 {
     private const float Uncovered = 0.5f; // what covered the picture has to be out of the way first
 
-    /// <summary>As seen from between them.</summary>
-    private static readonly Vector3 Hearts = new(0.5f, 0.2f, -0.2f);
+    /// <summary>As seen from between them: over both heads, so that one sees them touch.</summary>
+    private static readonly Vector3 Hearts = new(0.5f, 0.7f, -0.2f);
 
     private ICameraController _camera = null!;
     private IPlayer _player = null!;
