@@ -59,6 +59,7 @@ public sealed class RanchGame : IGame
         SameInSaddle.Teach(words);
         LooseReins.Teach(words);
         MarkStops.Teach(words);
+        LastLook.Teach(words);
         StrayWords.Teach(words);
         GateWords.Teach(words);
         PostWords.Teach(words);

@@ -7,6 +7,7 @@ public sealed partial class RidingMoveController
     private const float SoftestStop = 9, HardestStop = 45; // metres per second that it loses in a second
     private const float StepPace = 1.8f, Trot = 3.4f; // metres a second, for a few steps and for more
     private const float There = 0.25f, AFewSteps = 4, Round = 4.5f; // metres: the latter more than straight on
+    private const float AFewBack = 2.6f, Behind = 0.6f; // metres, and the cosine of an angle: for so little it does not turn round
     private const float FewSteps = 2.5f; // seconds: held up for longer than its way takes it gives it up
     private const float Tap = 0.25f; // seconds that a short press lasts at most
     private const float Step = 0.9f, Brisk = 2.6f; // metres that it is worth, and metres a second at which it is taken
@@ -15,11 +16,12 @@ public sealed partial class RidingMoveController
     private float _looseFor = float.PositiveInfinity; // seconds since the reins were let go
     private float _heldFor; // seconds
     private Vector3 _heldAt; // where it was when its rider pressed a key
-    private Vector3 _key; // where that has pointed
+    private Vector3 _key; // where that has pointed; nothing once work or somebody else has turned it
     private float? _braking; // for a mark
     private readonly LastMetres _lastMetres = new();
     private readonly OwnWay _ownWay = new();
     private Vector3? _ownGoal;
+    private bool _isBacking; // it looks on where its rider rode
     private double _givesUpAt;
 
     /// <summary>Its rider only sits there. Who has stopped on a mark stays on it, whoever would like to pass.</summary>
@@ -35,12 +37,14 @@ public sealed partial class RidingMoveController
     private float OwnPace => _lastMetres.IsOn ? _lastMetres.PaceAt(Object.Position)
         : _ownGoal == null ? MoveSpeed : _ownWay.Length > AFewSteps ? Trot : StepPace;
 
-    /// <summary>Goes there at a walk, until it is steered, and trots where that leads round something.</summary>
+    /// <summary>Goes there at a walk, until it is steered, and trots where that leads round something. For what lies right behind it, it steps back.</summary>
     public void StepUpTo(Vector3 spot)
     {
         _lastMetres.End();
         _ownWay.Begin(World.Space.Ways, Object.Position, spot, Vector3.Distance(Object.Position, spot) + Round);
         _ownGoal = spot;
+        var way = (spot - Object.Position).WithY(0);
+        _isBacking = way.Length() < AFewBack && _ownWay.Length < way.Length() + There && Vector3.Dot(way.Direction(), Object.Forward) < -Behind;
         _givesUpAt = World.Clock.Time + MathF.Max(FewSteps, _ownWay.Length / OwnPace * 1.5f);
     }
 
@@ -68,6 +72,7 @@ public sealed partial class RidingMoveController
 
     private void TakeReins()
     {
+        if (_isBacking) (_isBacking, _currentSpeed) = (false, 0);
         if (_looseFor > 0) _headway.Forget();
         if (_looseFor > BetweenKeys) (_heldFor, _heldAt) = (0, Object.Position);
         _looseFor = 0;

@@ -54,6 +54,8 @@ public sealed partial class RidingMoveController
             .Tween.InPhysics().TiedTo(Object).OnStop(() =>
             {
                 _isInMovement = false;
+                _yaw = Object.Yaw;
+                (_heldFor, _heldAt) = (MathF.Max(_heldFor, Tap), Object.Position); // who has leapt has not only tapped a key
                 OnLeapEnded?.Invoke();
                 if (IsMounted)
                 {

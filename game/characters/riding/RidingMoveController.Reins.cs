@@ -46,18 +46,22 @@ public sealed partial class RidingMoveController
     public void Move(Vector2 input)
     {
         var seconds = Clock.FixedDelta;
+        NoteOthers();
         _made = Body.Velocity;
         _isStopped = GetSpeed() < _currentSpeed * StoppedByWall;
         var direction = Body.GoRound(FindWay(input, seconds), Notice * GetSpeed());
-        var way = Way; // who has stood sets out from where it looks, and not from where it once ran
+        _isBacking &= IsStepping || IsMoving;
+        var way = _isBacking && direction != default ? direction : Way; // who has stood sets out from where it looks, and not from where it once ran
         if (IsControlSpeed) ChangeSpeed(way, direction, seconds);
         if (IsControlMove)
         {
             if (direction != default) _lastDelta = Bend(way, direction, seconds * _haste);
             Body.Velocity = _lastDelta * _currentSpeed;
         }
-        if (IsControlRotate && _lastDelta != default) FaceWay(seconds);
+        if (IsControlRotate && IsMoving && _lastDelta != default) FaceWay(seconds);
+        LookAsSteered(seconds);
         StandBeside(seconds);
+        _yaw = Object.Yaw;
         if (IsControlLookaheadTime) LookAhead(seconds);
     }
 
@@ -128,7 +132,7 @@ public sealed partial class RidingMoveController
     private void FaceWay(float seconds)
     {
         var readiness = _currentSpeed * RotateSpeedMultiplayerCurve.At(ShareOfSpeed);
-        var wanted = Quaternion.Slerp(Object.Rotation, Angles.Look(_lastDelta), Math.Clamp(readiness * seconds, 0, 1));
+        var wanted = Quaternion.Slerp(Object.Rotation, Angles.Look(_isBacking ? -_lastDelta : _lastDelta), Math.Clamp(readiness * seconds, 0, 1));
         Object.Rotation = Body.Turn(wanted, seconds, getsOn: !_isStopped || Body.GetsPast(_lastDelta));
     }
 

@@ -87,7 +87,7 @@ public sealed partial class RidingMoveController
         _isInMovement = false;
         IsEnabled = true;
         _currentSpeed = 0;
-        _lastDelta = default;
+        _lastDelta = _key = default;
         TakeReins();
         EnablePhysics();
         const float Beside = 1; // metres

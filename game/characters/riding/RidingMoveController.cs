@@ -81,13 +81,22 @@ public sealed partial class RidingMoveController : Component, IPlayerMoveControl
     public bool IsControlLookaheadTime { get; set; } = true;
 
     /// <summary>Where its rider steers it; 1 long, or nothing.</summary>
-    public Vector3 Wanted { get; set; }
+    public Vector3 Wanted
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value != default) _key = value; // be it in the air
+        }
+    }
 
     public bool IsMoving => _currentSpeed > Standing;
 
     public float MoveSpeed => SpeedMultiplier * _haste * (_player?.MoveController.MoveSpeed ?? 0);
 
-    public float Velocity => _made.Length();
+    /// <summary>Less than nothing while it steps back.</summary>
+    public float Velocity => _isBacking ? -_made.Length() : _made.Length();
 
     public void Initialize() { }
 

@@ -1,0 +1,42 @@
+namespace GameCore.Gameplay.Riding;
+
+// Where it looks once it has come to rest.
+public sealed partial class RidingMoveController
+{
+    private const float Slightly = 0.5f; // degrees
+
+    private float _yaw; // as it has left it
+    private float _round; // -1 while it turns to the left on the spot, and 1 to the right
+
+    /// <summary>Its rider does something from the saddle, and it stands for that.</summary>
+    public bool IsBeside => _beside != null;
+
+    /// <summary>Work turns it for longer than that lasts, and so does whoever else takes hold of it.</summary>
+    private void NoteOthers()
+    {
+        if (_beside != null || MathF.Abs(Angles.Between(_yaw, Object.Yaw)) > Slightly) _key = default;
+    }
+
+    /// <summary>
+    /// Whoever lets go of a horse expects it to look where he has steered it, however it has come to rest. What it would run its nose into there lets it
+    /// turn a part of that.
+    /// </summary>
+    private void LookAsSteered(float seconds)
+    {
+        if (_looseFor < BetweenKeys || IsMoving || IsStepping) _round = 0;
+        else if (_key != default) TurnTo(_key, seconds);
+    }
+
+    private void TurnTo(Vector3 way, float seconds)
+    {
+        var left = Angles.Between(Object.Yaw, Angles.YawOf(way));
+        if (MathF.Abs(left) < Slightly || IsInOther(way)) return;
+        var most = TurningOnSpot * seconds;
+        if (_round == 0) _round = MathF.Sign(Body.Swing(left));
+        if (MathF.Sign(left) != _round) left += _round * Angles.PerTurn;
+        var next = Object.Yaw + Math.Clamp(left, -most, most);
+        Object.Rotation = Body.Turn(Angles.Turn(0, next, 0), seconds, getsOn: Body.Fits(Object.Position, way));
+    }
+
+    private bool IsInOther(Vector3 ahead) => Object.Find<Bulk>()?.MeetsOther(Object.Position, ahead) == true;
+}
