@@ -27,7 +27,8 @@ internal sealed class LastLook
         _line = line;
         _chance = new(stage.World.Chance.Next());
         _starts = new(stage.World, line, _chance, 1);
-        _marks = [.. World.All<GroundMark>().Where(static mark => mark.IsWorking && mark.Sign != GroundSign.Around).Select(static mark => mark.Object.Position)];
+        var marks = World.All<GroundMark>().FindAll(static mark => mark.IsWorking && mark.Sign != GroundSign.Around);
+        _marks = marks.ConvertAll(static mark => mark.Object.Position);
         _hurdles = [.. World.All<Obstacle>().Where(static one => (one.Layer & InteractionLayers.Hurdles) != 0).Select(static one => one.Object.Position)];
     }
 
@@ -77,8 +78,8 @@ internal sealed class LastLook
             }
             if (!Horse.IsMounted || hasWorked || MathF.Abs(Angles.Between(Horse.Object.Yaw, key)) < Most || IsBarred(AnyStart.Along(key))) continue;
             turned++;
-            _stage.Print(string.Create(CultureInfo.InvariantCulture,
-                $"looks {Horse.Object.Yaw:0} at {Here.X:0.0} {Here.Z:0.0} and not {key:0}, let go at {letGo.X:0.0} {letGo.Z:0.0}, from {start.X:0.0} {start.Z:0.0}"));
+            var way = string.Create(CultureInfo.InvariantCulture, $"from {start.X:0.0} {start.Z:0.0}, let go at {letGo.X:0.0} {letGo.Z:0.0}");
+            _stage.Print(string.Create(CultureInfo.InvariantCulture, $"looks {Horse.Object.Yaw:0} at {Here.X:0.0} {Here.Z:0.0} and not {key:0}, {way}"));
         }
         _stage.Print($"{times} rides, {turned} times she looks elsewhere");
         if (turned > times * Seldom) throw _line.Wrong("a horse that looks where he has steered her", $"one that looks elsewhere {turned} times");

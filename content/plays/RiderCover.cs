@@ -41,7 +41,9 @@ internal sealed class RiderCover
             var isHe = figure == _figures[0]; // his horse may be behind another one, over which he is seen himself
             var hiding = figure.Select(bone => _around.Find(view => (isHe || view is not FigureView) && Hides(view, eye, bone.Position)));
             var those = hiding.OfType<View>().ToList();
-            if (those.Count > figure.Length * Most) return $"{(isHe ? "he" : figure.Length == AnimalsFace.Length ? "his horse's face" : "his horse")} is behind {those[^1].Object.Path}";
+            if (those.Count <= figure.Length * Most) continue;
+            var who = isHe ? "he" : figure.Length == AnimalsFace.Length ? "his horse's face" : "his horse";
+            return $"{who} is behind {those[^1].Object.Path}";
         }
         return null;
     }
