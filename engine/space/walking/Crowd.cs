@@ -65,9 +65,15 @@ internal sealed partial class Crowd(Space space)
     /// The best direction: near the wanted one, and with nobody to be met soon; none when somebody is right in front on all
     /// sides. Who has turned to one side keeps to it, so that two do not dance before each other.
     /// </summary>
-    public Vector2 Avoid(Passerby one, Vector2 goal, Vector2 heading, float speed, ref float side)
+    /// <param name="one">Who walks.</param>
+    /// <param name="goal">Where he is to stand in the end.</param>
+    /// <param name="heading">The wanted direction.</param>
+    /// <param name="speed">In metres a second.</param>
+    /// <param name="left">Seconds for which he keeps to it. Whoever stands further on is not on his way, which turns before that.</param>
+    /// <param name="side">To which he has turned, in degrees.</param>
+    public Vector2 Avoid(Passerby one, Vector2 goal, Vector2 heading, float speed, float left, ref float side)
     {
-        var free = FreeTime(one, goal, heading * speed);
+        var free = FreeTime(one, goal, heading * speed, left);
         if (free >= Foresight)
         {
             side = 0;
@@ -83,7 +89,7 @@ internal sealed partial class Crowd(Space space)
                 var turn = Turn(heading, angle);
                 var ahead = one.Spot + turn * Step;
                 if (!space.Ways.IsFreeNow(ahead)) continue;
-                var time = FreeTime(one, goal, turn * speed);
+                var time = FreeTime(one, goal, turn * speed, left);
                 var worth = time / Foresight - aside / Dearest + (angle * side > 0 ? Loyalty : 0);
                 if (worth > best)
                 {
@@ -98,7 +104,7 @@ internal sealed partial class Crowd(Space space)
     }
 
     /// <summary>Seconds until somebody is met at this velocity, as far as one looks ahead.</summary>
-    private float FreeTime(Passerby one, Vector2 goal, Vector2 velocity)
+    private float FreeTime(Passerby one, Vector2 goal, Vector2 velocity, float left)
     {
         var column = Cell(one.Spot.X);
         var row = Cell(one.Spot.Y);
@@ -106,7 +112,12 @@ internal sealed partial class Crowd(Space space)
         for (var z = row - 1; z <= row + 1; z++)
             for (var x = column - 1; x <= column + 1; x++)
                 for (var i = _first[Bucket(x, z)]; i >= 0; i = _figures[i].Next)
-                    if (_figures[i].Object != one.Object) free = MathF.Min(free, TimeTo(one, goal, velocity, _figures[i]));
+                {
+                    var other = _figures[i];
+                    if (other.Object == one.Object) continue;
+                    var time = TimeTo(one, goal, velocity, other);
+                    if (time < left || other.Velocity != default) free = MathF.Min(free, time);
+                }
         return free;
     }
 

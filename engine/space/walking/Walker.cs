@@ -22,6 +22,7 @@ public sealed class Walker : Component, IMover
     private int _looks;
     private bool _isOnWay;
     private Passerby? _figure;
+    private Vector2? _beside; // where it stands instead, while a horse is on its goal
 
     /// <summary>Its top speed.</summary>
     public float Speed { get; set; } = 2;
@@ -33,8 +34,11 @@ public sealed class Walker : Component, IMover
 
     public float Radius { get; init; } = 0.3f;
 
-    /// <summary>It stops beside whoever stands on its goal, since it is as good there, and only goes on when he has left.</summary>
+    /// <summary>It stops beside whoever stands on its goal, be it a horse, since it is as good there, and only goes on when he has left.</summary>
     public bool SharesGoal { get; init; }
+
+    /// <summary>Nothing waits for it there. It stays beside a horse that stands across its way, and does not slip through. Each new way ends that.</summary>
+    public bool HasTime { get; set; }
 
     public Vector3 Velocity { get; private set; }
 
@@ -61,9 +65,12 @@ public sealed class Walker : Component, IMover
     /// <summary>False when it can only come near its destination.</summary>
     public bool IsWayComplete => _way.IsComplete;
 
+    private Vector2 Goal => _beside ?? Flat(Destination);
+
     public void GoTo(Vector3 point)
     {
         if (!IsWorking) return;
+        HasTime = false;
         if (_isOnWay && point == Destination && _version == World.Space.Ways.Version) return;
         Destination = point;
         if (!_isOnWay) SetOut();
@@ -112,6 +119,11 @@ public sealed class Walker : Component, IMover
 
     void IMover.Move(float seconds)
     {
+        if (SharesGoal && World.Space.Crowd.FindBeside(Flat(Destination), _figure!) is var beside && beside != _beside)
+        {
+            _beside = beside;
+            Plan();
+        }
         if (_version != World.Space.Ways.Version) Plan();
         var position = Object.Position;
         var toCorner = Flat(_way.Corners[_corner]) - Flat(position);
@@ -120,15 +132,16 @@ public sealed class Walker : Component, IMover
         var distance = toCorner.Length();
         var left = isLast ? toCorner.Length() : float.MaxValue;
 
-        if (SharesGoal && isLast && left < Shared && World.Space.Crowd.IsStoodOn(Flat(Destination), Flat(position), _figure!))
+        if (SharesGoal && isLast && left < Shared && World.Space.Crowd.IsStoodOn(Goal, Flat(position), _figure!))
         {
             Velocity = default;
             _speed = 0;
             return;
         }
         _speed = MathF.Min(MathF.Min(Speed, _speed + Acceleration * seconds), MathF.Sqrt(2 * Acceleration * left) + Creeping);
-        if (distance <= _speed * seconds) ReachCorner(isLast, seconds);
-        else Walk(toCorner / distance, avoids: left > CloseBy && _waited < Patience, seconds);
+        if (HasTime && World.Space.Crowd.IsBarred(_figure!, toCorner / MathF.Max(distance, Creeping), distance)) AwaitWay(seconds);
+        else if (distance <= _speed * seconds) ReachCorner(isLast, seconds);
+        else Walk(toCorner / distance, distance, avoids: left > CloseBy && _waited < Patience, seconds);
     }
 
     /// <summary>What it has met on its last way is forgotten: who comes back by the same one is not stepping from side to side.</summary>
@@ -136,6 +149,7 @@ public sealed class Walker : Component, IMover
     {
         _isOnWay = true;
         _waited = _sinceLook = 0;
+        _beside = null;
         _looks = 0;
         _lastSeen = _longAgo = Object.Position;
         World.Space.Join(this);
@@ -146,7 +160,7 @@ public sealed class Walker : Component, IMover
     {
         Put(_way.Corners[_corner], seconds);
         if (!isLast) _corner++;
-        else if (_way.IsComplete) Stop();
+        else if (_way.IsComplete && _beside == null) Stop();
         else
         {
             Velocity = default;
@@ -154,24 +168,37 @@ public sealed class Walker : Component, IMover
         }
     }
 
-    private void Walk(Vector2 heading, bool avoids, float seconds)
+    private void Walk(Vector2 heading, float distance, bool avoids, float seconds)
     {
         if (World.Space.Crowd.Dodge(_figure!, Speed) is { } aside) heading = aside;
-        else if (avoids) heading = World.Space.Crowd.Avoid(_figure!, Flat(Destination), heading, _speed, ref _turnedAside);
+        else if (avoids) heading = World.Space.Crowd.Avoid(_figure!, Goal, heading, _speed, distance / _speed, ref _turnedAside);
         if (heading == default) // nobody gives way: stand for a moment, then slip past
         {
             _waited += seconds;
-            Velocity = default;
-            _speed = 0;
+            Wait(seconds);
             return;
         }
         // Short waits add up, and are forgotten slowly.
         _waited = _waited >= Patience ? (_waited + seconds) % (Patience + SlipsPast) : MathF.Max(0, _waited - seconds / 4);
-        var spot = Flat(Object.Position) + heading * _speed * seconds;
-        Put(new(spot.X, 0, spot.Y), seconds);
+        Put(Flat(Object.Position) + heading * _speed * seconds, seconds);
         NoticeDancing(seconds);
         _sincePlan += seconds;
         if (_turnedAside != 0 && _sincePlan > SecondLook && !World.Space.Ways.IsStraight(Object.Position, _way.Corners[_corner], isPolite: true)) Plan();
+    }
+
+    private void AwaitWay(float seconds)
+    {
+        Wait(seconds);
+        _sincePlan += seconds;
+        if (_sincePlan > SecondLook) Plan();
+    }
+
+    /// <summary>Beside a horse, and not in it.</summary>
+    private void Wait(float seconds)
+    {
+        _speed = 0;
+        if (World.Space.Crowd.LeadOut(_figure!) is { } way) Put(Flat(Object.Position) + way * Speed * seconds, seconds);
+        else Velocity = default;
     }
 
     /// <summary>Who only steps from side to side before others loses patience, too.</summary>
@@ -195,9 +222,11 @@ public sealed class Walker : Component, IMover
         var ways = World.Space.Ways;
         _version = ways.Version;
         _sincePlan = 0;
-        if (!ways.Find(Object.Position, Destination, _way, isPolite: true)) _way.Corners.Add(Object.Position);
+        if (!ways.Find(Object.Position, _beside is { } spot ? new(spot.X, 0, spot.Y) : Destination, _way, isPolite: true)) _way.Corners.Add(Object.Position);
         _corner = Math.Min(1, _way.Corners.Count - 1);
     }
+
+    private void Put(Vector2 to, float seconds) => Put(new Vector3(to.X, 0, to.Y), seconds);
 
     private void Put(Vector3 to, float seconds)
     {

@@ -52,6 +52,13 @@ public sealed class NavMeshNavigator : Component
         MoveTo(target.Position, target.Forward, resetAgent, alignOnStop, onReached);
     }
 
+    /// <summary>Goes there to rest. Since nobody needs it there, it lets a horse that stands across its way go on first.</summary>
+    public void RestAt(SceneObject place)
+    {
+        MoveTo(place);
+        NavMeshAgent.HasTime = true;
+    }
+
     /// <summary>On arrival it looks along <paramref name="forward"/>, if it is to align.</summary>
     public void MoveTo(Vector3 target, Vector3 forward, bool resetAgent = false, bool alignOnStop = true, Action<Vector3>? onReached = null)
     {

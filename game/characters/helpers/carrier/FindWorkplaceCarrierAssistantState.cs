@@ -37,7 +37,7 @@ internal sealed class FindWorkplaceCarrierAssistantState(
     /// <summary>Who has no can keeps what he has left over: no shelf ever closes for good, so somebody will need it.</summary>
     private void Rest()
     {
-        if (!_isMovingToDefault) Navigator.MoveTo(Carrier.Context.DefaultLocation);
+        if (!_isMovingToDefault) Navigator.RestAt(Carrier.Context.DefaultLocation);
         _isMovingToDefault = true;
     }
 

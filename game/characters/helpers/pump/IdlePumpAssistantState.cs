@@ -8,7 +8,7 @@ internal sealed class IdlePumpAssistantState(
     ActorAnimatorController animator)
     : IState, IUpdateableState
 {
-    public void Enter() => navigator.MoveTo(assistant.Context.DefaultLocation);
+    public void Enter() => navigator.RestAt(assistant.Context.DefaultLocation);
 
     public void Update()
     {

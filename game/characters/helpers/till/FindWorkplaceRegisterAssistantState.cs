@@ -50,7 +50,8 @@ internal sealed class FindWorkplaceRegisterAssistantState(
         var place = besideGuest?.Footing ?? home.Position;
         if (_resting is { } resting && Vector3.Distance(place, resting) < Step) return;
         _resting = place;
-        navigator.MoveTo(place, (besideGuest?.InteractableArea.Object ?? home).Forward);
+        if (besideGuest == null) navigator.RestAt(home);
+        else navigator.MoveTo(place, besideGuest.InteractableArea.Object.Forward);
     }
 
     private bool IsAllowed(RegistrationSpot spot) => (spot != _lastRejectedSpot || Now >= _spotBlockUntil) && spot.IsInNeed;

@@ -41,7 +41,7 @@ internal sealed class FindWorkplaceToolAssistantState(
 
     private void Rest()
     {
-        if (!_isMovingToDefault) navigator.MoveTo(assistant.Context.DefaultLocation);
+        if (!_isMovingToDefault) navigator.RestAt(assistant.Context.DefaultLocation);
         _isMovingToDefault = true;
     }
 }
