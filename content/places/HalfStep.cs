@@ -23,7 +23,7 @@ internal sealed partial class HalfStep : Component, IFrameStep
     private WaitTimeInAreaInteractionBehavior? _left; // the work from which he has taken his step
     private IPlayer _player = null!;
     private Intent _rider = null!;
-    private double _steppedAt;
+    private double _steppedAt, _servedAt;
     private float _untilLook;
 
     public HalfStep()
@@ -46,8 +46,10 @@ internal sealed partial class HalfStep : Component, IFrameStep
         _untilLook = Every;
         var work = World.Find(_isUnderHim);
         _last = work ?? _last;
+        if (work != null) _servedAt = World.Clock.Time;
         if (work != null && !_rider.IsOnFoot && work.Post != _rider.Spot) return; // his horse stays where he serves, though the next guest takes his time
         if (!_rider.IsOnFoot && World.Find(_isOutOfReach) is { } missed) missed.LetOff((Player)_player);
+        else if (HasMadeRoom) _player.StepUpTo(_last!.Post.Position);
         else if (_rider.SteeredAt > _steppedAt && FindNext() is { } spot) StepUp(spot);
         else if (!_rider.IsOnFoot) GoRound();
         else if (_rider.SteeredAt <= _steppedAt && _left is { IsWorking: true, Worker: null } left) GoBack(left);
