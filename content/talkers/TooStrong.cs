@@ -5,12 +5,13 @@ namespace Content.Talkers;
 
 /// <summary>
 /// What cannot be cleared yet wears a star with the level that it takes while the rider is near it, since things that look alike lie about for
-/// different times. If he tries what is too strong for his axe all the same, he says what makes it stronger.
+/// different times. What he has cleared elsewhere wears it from afar: he would ride up to it. If he tries what is too strong for his axe all the
+/// same, he says what makes it stronger.
 /// </summary>
 internal sealed class TooStrong : Component
 {
     private const float Every = 0.3f; // seconds
-    private const float Near = 3.6f, Far = 4.4f; // metres: there it gets its star, and there it loses it
+    private const float Near = 3.6f, Afar = 7.5f, Slack = 0.8f; // metres: there it gets its star, and so much further away it loses it
     private const float OverThing = 1.9f, UnitsInMetres = 0.009f, StarSize = 118;
 
     private static readonly Vector3 Breast = new(0, 0.8f, 0);
@@ -24,6 +25,9 @@ internal sealed class TooStrong : Component
     private Text _number = null!;
     private BreakableItem? _marked;
     private int _advisedAt; // this level
+
+    /// <summary>The last one, until he is clear of it.</summary>
+    private BreakableItem? KeptMark => _marked != null && IsTooStrong(_marked, ReachOf(_marked) + Slack) ? _marked : null;
 
     private Vector3 Rider => _player.CurrentMoveController!.Transform.Position;
 
@@ -63,19 +67,25 @@ internal sealed class TooStrong : Component
         while (true)
         {
             yield return Wait.Seconds(Every);
-            if (_player.CurrentMoveController != null && (_marked == null || !IsTooStrong(_marked, Far))) Mark(Find());
+            if (_player.CurrentMoveController != null && (_marked == null || !IsTooStrong(_marked, Near + Slack))) Mark(Find() ?? KeptMark);
         }
     }
 
     private BreakableItem? Find()
     {
         BreakableItem? nearest = null;
-        World.Space.InSphere(Rider, Near, _around, BreakableLayers.Item);
+        World.Space.InSphere(Rider, Afar, _around, BreakableLayers.Item);
         foreach (var collider in _around)
-            if (collider.Object.FindAbove<BreakableItem>() is { } one && IsTooStrong(one, nearest == null ? Near : Away(nearest)) && IsInReach(one))
-                nearest = one;
-        return nearest;
+        {
+            if (collider.Object.FindAbove<BreakableItem>() is not { } one) continue;
+            var within = MathF.Min(ReachOf(one), nearest == null ? Afar : Away(nearest));
+            if (IsTooStrong(one, within) && IsInReach(one)) nearest = one;
+        }
+        return nearest != null && KeptMark is { } kept && kept.Object.Parent == nearest.Object.Parent ? kept : nearest; // it does not hop about its heap
     }
+
+    /// <summary>His axe may be strong enough for such a thing, but this one waits.</summary>
+    private float ReachOf(BreakableItem one) => one.IsEarly && one.Level <= _tools.GetEffectiveLevel() ? Afar : Near;
 
     private bool IsTooStrong(BreakableItem one, float within) =>
         one.IsAlive() && !one.IsDestroyed && one.LevelToClear > _tools.GetEffectiveLevel() && Away(one) < within;

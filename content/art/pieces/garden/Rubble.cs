@@ -22,6 +22,13 @@ internal static class Rubble
         ["marble_block_3"] = m => m.Put(slab => slab.Quarried(0.75, 1.1, 0.4).Put(Parts.Flower, 0, 0.7, 0.16, scale: 0.4), y: -0.08, pitch: -16, roll: 7),
         ["marble_block_hurt"] = m => m.Put(half => half.Quarried(0.55, 0.42, 0.6), -0.2, roll: 10).Shards(Marble),
 
+        // From the smithy's own quarry, and harder than the white one.
+        ["black_marble"] = m => m.Quarried(0.9, 0.8, 0.75, Black, Gold).Overgrowth(-0.2, 0.8, 0, 0.5, 0.5),
+        ["black_marble_2"] = m => m
+            .Put(drum => drum.Quarried(0.7, 1, 0.7, Black, Gold), yaw: 45).Put(low => low.Quarried(0.6, 0.35, 0.5, Black, Gold), 0.45, 0, 0.3, yaw: 20),
+        ["black_marble_3"] = m => m.Put(slab => slab.Quarried(0.85, 0.95, 0.4, Black, Gold), y: -0.08, pitch: 20, roll: -9),
+        ["black_marble_hurt"] = m => m.Put(half => half.Quarried(0.55, 0.42, 0.6, Black, Gold), -0.2, roll: 10).Shards(Black),
+
         ["fallen_statue"] = m => m.Put(Boots, roll: 5).Creeper(0, 0.25, 0.43, 0.8, 0.5).Overgrowth(0, 0.55, -0.1, 0.6, 0.4),
         ["fallen_statue_2"] = m => m.Put(Boots, 0.35, 0.36, 0, roll: 76, scale: 0.9).Put(Hat, -0.6, 0.02, 0.4, pitch: 14).Overgrowth(0.1, 0.75, 0, 0.7, 0.6),
         ["fallen_statue_3"] = m => m.Block(0.8, 0.5, 0.8, Limestone, roll: 6).Put(Hat, 0, 0.5, 0, roll: 16, scale: 1.2).Creeper(0, 0.3, 0.42, 0.8, 0.5),
@@ -62,6 +69,8 @@ internal static class Rubble
         .Turn(Marble, 12, 0.02, (0.5, 0.06), (0.48, 0.02), (0.25, 0.06), (0.22, 0.3), (0.12, 0.33), (0, 0.29))
         .Turn(Vein, 12, 0, (0.26, 0.07), (0.255, 0.13), (0, 0.131));
 
+    private static uint Black => Fixed(0x676176);
+
     private static uint Faded => Fixed(0xC48F76);
 
     private static MeshBuilder Shards(this MeshBuilder m, uint color) =>
@@ -72,10 +81,12 @@ internal static class Rubble
         .Around(5, radius * 0.75, lump => lump.Block(0.3, 0.28, 0.3, Basalt, y: radius * 0.3, yaw: 25, pitch: 30))
         .Around(3, radius * 0.42, lump => lump.Block(0.2, 0.2, 0.22, Rust, y: radius * 0.9, roll: 35), 30);
 
-    private static MeshBuilder Quarried(this MeshBuilder m, double width, double height, double depth) => m
-        .Block(width, height, depth, Marble, round: 0.06)
-        .Block(0.035, height + 0.006, depth * 1.03, Vein, width * 0.15, yaw: 14, round: 0)
-        .Block(0.025, height + 0.006, depth * 1.02, Vein, -width * 0.25, yaw: -10, round: 0);
+    private static MeshBuilder Quarried(this MeshBuilder m, double width, double height, double depth) => m.Quarried(width, height, depth, Marble, Vein);
+
+    private static MeshBuilder Quarried(this MeshBuilder m, double width, double height, double depth, uint color, uint vein) => m
+        .Block(width, height, depth, color, round: 0.06)
+        .Block(0.035, height + 0.006, depth * 1.03, vein, width * 0.15, yaw: 14, round: 0)
+        .Block(0.025, height + 0.006, depth * 1.02, vein, -width * 0.25, yaw: -10, round: 0);
 
     /// <summary>Of a lady, in marble.</summary>
     public static void Bust(MeshBuilder m) => m
