@@ -1,11 +1,14 @@
 namespace Content.Economy;
 
-/// <summary>A chest that shows its gold only while there is some to pick up. Its own look is the open one.</summary>
-internal sealed class OpensWhenFilled(IncomeHolder pile, View chest, Mesh shut) : Component
+/// <summary>
+/// A chest that always stands open, so that one sees from afar whether there is gold to pick up: whoever found it shut would try to open it. Its own
+/// look is the full one.
+/// </summary>
+internal sealed class ShowsItsGold(IncomeHolder pile, View chest, Mesh empty) : Component
 {
-    private readonly Mesh? _open = chest.Mesh;
+    private readonly Mesh? _full = chest.Mesh;
 
-    public bool IsOpen => chest.Mesh == _open;
+    public bool IsFilled => chest.Mesh == _full;
 
     protected override void OnCreated() => pile.OnEmptyChanged += Show;
 
@@ -13,5 +16,5 @@ internal sealed class OpensWhenFilled(IncomeHolder pile, View chest, Mesh shut) 
 
     protected override void OnDestroyed() => pile.OnEmptyChanged -= Show;
 
-    private void Show(bool isEmpty) => chest.Mesh = isEmpty ? shut : _open;
+    private void Show(bool isEmpty) => chest.Mesh = isEmpty ? empty : _full;
 }

@@ -82,7 +82,7 @@ public static class Yard
             .Beam(-0.35, 0.5, -0.4, -0.35, 0, -0.5, Oak, 0.09).Beam(0.35, 0.5, -0.4, 0.35, 0, -0.5, Oak, 0.09).Ball(0, 0.72, 0, 0.32, Hay)
             .Fluff(0.17, 0.05, 40, 0.3, 0.05, 0.2),
         ["chest"] = m => m.Put(ChestBox).Put(Items.Coins, 0, 0.36, 0.02, scale: 1.1).Put(ChestLid, 0, 0.42, -0.32, pitch: -105),
-        ["chest_shut"] = m => m.Put(ChestBox).Put(ChestLid, 0, 0.42, -0.3).Block(0.16, 0.2, 0.08, Gold, y: 0.34, z: 0.32, round: 0.02),
+        ["chest_empty"] = m => m.Put(EmptyChest).Put(ChestLid, 0, 0.42, -0.32, pitch: -105),
         ["scarecrow"] = m => m
             .Block(0.12, 1.9, 0.12, Oak).Beam(-0.75, 1.25, 0, 0.75, 1.35, 0, Oak, 0.1)
             .Tube(0, 0.8, 0, 0, 1.3, 0, 0.26, 0.22, Terracotta).Tube(-0.62, 1.26, 0, 0.62, 1.34, 0, 0.12, 0.12, Terracotta).Melt(0.12, 0.04).Bead(0, 1.68, 0, 0.2, Cream)
@@ -180,6 +180,12 @@ public static class Yard
     }
 
     private static void BenchEnd(MeshBuilder m) => m.Block(0.12, 0.95, 0.12, Walnut, z: -0.26, pitch: -6).Block(0.12, 0.44, 0.12, Walnut, z: 0.18);
+
+    /// <summary>One sees its floor.</summary>
+    private static void EmptyChest(MeshBuilder m) => m
+        .Block(0.84, 0.06, 0.54, Walnut, round: 0).Pair(0.41, side => side.Block(0.08, 0.42, 0.6, Oak))
+        .Block(0.9, 0.42, 0.08, Oak, z: 0.26).Block(0.9, 0.42, 0.08, Oak, z: -0.26)
+        .Block(0.1, 0.46, 0.05, Gold, 0.36, z: 0.31, round: 0.02).Block(0.1, 0.46, 0.05, Gold, -0.36, z: 0.31, round: 0.02);
 
     private static void ChestBox(MeshBuilder m) => m.Block(0.9, 0.42, 0.6, Oak).Pair(0.36, band => band.Block(0.1, 0.46, 0.66, Gold, round: 0.02));
 
