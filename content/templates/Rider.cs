@@ -71,8 +71,21 @@ public static class Rider
         }
         var load = stack.Add(new ItemHolder());
         var basket = stack.AddChild("Basket", new(0, 0, -SlotSize.Z / 2)).Off().With(new View(kit.Pieces["saddle_basket"]));
-        stack.Add(new SaddleLoad { BehindSaddle = new(0, -0.14f, -0.42f), SizeBehindSaddle = 0.7f, Basket = basket });
+        stack.Add(new SaddleLoad { BehindSaddle = new(0, -0.14f, -0.42f), SizeBehindSaddle = 0.68f, Packed = Packed(), Basket = basket });
         return load;
+    }
+
+    /// <summary>Three wide and two deep, the first in the middle.</summary>
+    private static Vector3[] Packed()
+    {
+        const int Columns = 3, Rows = 2;
+        var packed = new Vector3[StackSlots];
+        for (var i = 0; i < StackSlots; i++)
+        {
+            var column = (i + 1) % Columns - 1;
+            packed[i] = new Vector3(column, i / (Columns * Rows), -(i / Columns % Rows)) * SlotSize;
+        }
+        return packed;
     }
 
     private static IKSettings Hand(SceneObject rider, Limb hand) => new(hand, rider.AddChild($"{hand}", new(0, 0.86f, 0.42f)));

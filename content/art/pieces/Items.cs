@@ -98,9 +98,9 @@ public static class Items
 
     /// <summary>For what a rider carries behind his saddle. Its cushion sinks into the horse's round back, and its floor lies at the height 0.</summary>
     private static void SaddleBasket(MeshBuilder m) => m
-        .Block(0.6, 0.36, 0.46, Denim, y: -0.38, z: 0.06, round: 0.14).Block(0.78, 0.05, 0.66, Walnut, y: -0.05, round: 0)
-        .Pair(0.4, side => side.Block(0.05, 0.17, 0.7, Oak, y: -0.05, round: 0.02))
-        .Block(0.78, 0.17, 0.05, Oak, y: -0.05, z: 0.33, round: 0.02).Block(0.78, 0.17, 0.05, Oak, y: -0.05, z: -0.33, round: 0.02);
+        .Block(0.7, 0.36, 0.46, Denim, y: -0.38, z: 0.06, round: 0.14).Block(1.1, 0.05, 0.66, Walnut, y: -0.05, round: 0)
+        .Pair(0.56, side => side.Block(0.05, 0.17, 0.7, Oak, y: -0.05, round: 0.02))
+        .Block(1.1, 0.17, 0.05, Oak, y: -0.05, z: 0.33, round: 0.02).Block(1.1, 0.17, 0.05, Oak, y: -0.05, z: -0.33, round: 0.02);
 
     public static void Plank(MeshBuilder m) => m.Block(0.24, 0.08, 1.1, Cut, -0.06, 0, 0.02).Block(0.24, 0.08, 1.1, Pine, 0.05, 0.08, -0.02, yaw: 5);
 

@@ -28,6 +28,9 @@ public sealed class SaddleLoad : Component, ILateStep
     /// <summary>There it is packed so much closer than in his arms, since a horse's back is short.</summary>
     public float SizeBehindSaddle { get; init; } = 1;
 
+    /// <summary>Where each thing lies there, if not as in his arms: rather broad than high, or it would hide him when he rides away.</summary>
+    public Vector3[]? Packed { get; init; }
+
     /// <summary>Holds it there, so that nothing lies on air above a round back.</summary>
     public SceneObject? Basket { get; init; }
 
@@ -169,8 +172,8 @@ public sealed class SaddleLoad : Component, ILateStep
             Array.Copy(_inOrder, filled, _inOrder, filled + 1, i - filled);
             _inOrder[filled++] = slot;
         }
-        var away = new Vector3(1, 1, _isInSaddle ? -1 : 1); // from him
-        for (var i = 0; i < _places.Length; i++) Move(_inOrder[i].Transform, _places[i] * away, SecondsToClose);
+        var places = _isInSaddle && Packed != null ? Packed : _places;
+        for (var i = 0; i < places.Length; i++) Move(_inOrder[i].Transform, places[i], SecondsToClose);
         Basket?.Active = _isInSaddle && filled > 0;
     }
 
