@@ -18,6 +18,9 @@ internal sealed class KeepsInSight : Component, ILateStep
     private IPlayer? _player;
     private float _aside, _up;
 
+    /// <summary>Only faces move it. At the window's edge and below a counter it is gone.</summary>
+    public bool StaysOverSpot { get; init; }
+
     /// <summary>Where its spot is, as a share of its width from the left.</summary>
     public float SpotBelow => Math.Clamp(0.5f - _aside, Tip, 1 - Tip);
 
@@ -26,7 +29,7 @@ internal sealed class KeepsInSight : Component, ILateStep
         var size = Object.Rectangle.Size;
         var box = Plates.OnWindow(Object.Parent!, default, size);
         if (box.Height <= 0) return;
-        var down = Math.Clamp((Room - box.Y) / box.Height, 0, 1);
+        var down = StaysOverSpot ? 0 : Math.Clamp((Room - box.Y) / box.Height, 0, 1);
         _aside = _aside.Toward(FindRoom(box.Move(0, down * box.Height)), seconds / Seconds);
         _up = _up.Toward(FindWayOffFaces(box.Move(_aside * box.Width, down * box.Height)), seconds / Seconds);
         _edges.Middle = size * new Vector2(_aside, _up - down);
@@ -61,6 +64,6 @@ internal sealed class KeepsInSight : Component, ILateStep
     }
 
     /// <summary>A little more than it needs, so that it is not gone for a moment while the camera moves.</summary>
-    private float FindRoom(Rect box) =>
-        (World.Find<HudEdges>()?.FindWayAside(box.Grow(2 * KeepsOffHud.Room), Furthest * box.Width) ?? 0) / box.Width;
+    private float FindRoom(Rect box) => StaysOverSpot ? 0
+        : (World.Find<HudEdges>()?.FindWayAside(box.Grow(2 * KeepsOffHud.Room), Furthest * box.Width) ?? 0) / box.Width;
 }

@@ -17,7 +17,7 @@ internal static class WishBubble
         canvas.Get<KeepsOffHud>().IsAllOrNothing = true;
         var picture = Picture(icon, Size * 0.64f);
         var plate = Box(picture).Size(Size, Size).On((brush, box) => Paint(brush, box, color));
-        canvas.Add(Box(plate).With(new ShyPlate { TooNear = 0, Weight = PlateWeight.Wish }));
+        canvas.Add(Box(plate).With(new ShyPlate { TooNear = 0, Weight = PlateWeight.Wish }, new KeepsInSight { StaysOverSpot = true }));
         return bubble.Add(new InteractionProgressBarWUI { Content = content, Icon = picture.Find<Image>() });
     }
 
