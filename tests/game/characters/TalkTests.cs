@@ -1,5 +1,6 @@
 using Content.Art.Effects;
 using Content.Art.People;
+using Content.Horses;
 using Content.Interface;
 using Content.Talkers;
 using Content.Templates;
@@ -176,6 +177,21 @@ public class TalkTests
         game.Run(1);
         var hidden = Plates.OnWindow(price).Overlap(Plates.OnWindow(figure, face));
         Assert.Equal((1, 0), (price.Parent!.Get<Canvas>().Opacity, MathF.Round(MathF.Min(hidden.Width, hidden.Height) / 2)));
+    }
+
+    [Theory, InlineData(0.86f, true), InlineData(0.5f, false)]
+    public void Words_about_a_great_moment_come_at_the_other_edge_of_the_picture_rather_than_over_a_face(float faceDown, bool isAbove)
+    {
+        using var game = Yard();
+        var camera = game.World.Lasting.AddChild("Eye", new(0, 1, -12)).Add(new Camera());
+        var window = game.World.Input.Size;
+        var guest = Figure.Copy(game.World.Container, game.World.Lasting);
+        game.Run(0.1f);
+        guest.Position += camera.At(window * new Vector2(0.5f, faceDown), 12) - guest.Get<Animator>().Bone("Head").Position;
+        var words = Floating.Over(game.World.Lasting.AddChild("Joy"), "Name", 0, isInFront: true).Holding(Parts.Tag("Star is yours!", Theme.Honey));
+        words.Add(new Caption(0.86f));
+        game.Run(1);
+        Assert.Equal(isAbove, camera.ToScreen(words.Position).Y < window.Y / 2);
     }
 
     [Theory, InlineData(0.4f, true), InlineData(1.2f, false)]

@@ -69,6 +69,22 @@ public class StackTests
         }
     }
 
+    [Fact]
+    public void On_horseback_a_load_lies_packed_in_its_basket()
+    {
+        using var test = new TestWorld(new MessagingServiceInstaller().Install);
+        var load = Stack(test);
+        Vector3[] packed = [.. Enumerable.Range(0, 6).Select(static i => new Vector3(i, 0, 0))];
+        var basket = load.Object.AddChild("Basket").Off();
+        load.Object.Add(new SaddleLoad { BehindSaddle = default, SizeBehindSaddle = 0.5f, Packed = packed, Basket = basket });
+        test.World.Container.Get<IMessagingClient>().Publish(new HorseMountedMessage());
+        test.Run(1);
+        Assert.Equal((packed[2], new Vector3(0.5f), true), (load.Slots[2].Transform.LocalPosition, load.Object.LocalScale, basket.Active));
+        test.World.Container.Get<IMessagingClient>().Publish(new HorseDismountedMessage());
+        test.Run(1);
+        Assert.Equal((Vector3.One, false), (load.Object.LocalScale, basket.Active));
+    }
+
     private static ItemHolder Stack(TestWorld test)
     {
         var stack = Visitor.Stack(test.Put(), 6);
