@@ -4,6 +4,7 @@ namespace GameCore.Gameplay;
 public sealed partial class Player : Component, IPlayer, IRider, IInteractionEntity, IMovableObject, IItemHolderOwner, IFrameStep
 {
     private const float TeleportLift = 0.2f, SmokeReturn = 0.5f;
+    private const float HeldUp = 1; // seconds
 
     private PlayerMovementController _moveController = null!;
     private IInputProvider _inputProvider = null!;
@@ -31,6 +32,10 @@ public sealed partial class Player : Component, IPlayer, IRider, IInteractionEnt
     public SceneObject Transform => Object;
     public Intent Intent => field ??= Object.Get<Intent>();
     public bool IsMoving => CurrentMoveController.IsMoving;
+
+    /// <summary>A horse that is held up on a mark stands there, whatever key is pressed, as he does on foot.</summary>
+    bool IMovableObject.IsMoving => IsMoving && (CurrentMoveController == _moveController || Intent.Stood() < HeldUp);
+
     public bool IsSteered => Axis != default;
     public bool IsHandsEmpty => ItemHolder.IsEmpty || _arms is { IsLoadElsewhere: true };
     public bool IsInArea => Interactor.IsInArea;
