@@ -60,7 +60,7 @@ public sealed partial class Intent
         || World.Find(_isShelfAhead ??= shelf => shelf.IsWorking && IsAhead(shelf.InteractableArea.Object) && IsOfUse(shelf)) != null;
 
     /// <summary>If he stood there.</summary>
-    public bool WouldMeanMark(Vector3 spot) => Workplaces.AreUnder(spot);
+    public bool WouldMeanMark(Vector3 spot) => Workplaces.AreHis(spot);
 
     /// <summary>The last game has ended while he stood here after a payment.</summary>
     public void GoOnAsPayer(Vector3 here) => (_paidAt, _doneAt) = (World.Clock.Time, here);

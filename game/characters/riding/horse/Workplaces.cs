@@ -12,6 +12,7 @@ internal sealed class Workplaces
 
     private readonly World _world;
     private readonly List<SceneObject> _marks = [], _queues = [];
+    private readonly int _forRider; // so many of the marks: on the others only guests' horses wait
     private readonly List<Plot> _plots;
     private readonly List<BreakableItem> _things;
     private readonly List<AssistantSpawner> _helpers;
@@ -22,10 +23,11 @@ internal sealed class Workplaces
         _world = world;
         foreach (var mark in world.All<GroundMark>())
             if (mark.Sign != GroundSign.Around) _marks.Add(mark.Object);
-        foreach (var road in world.All<SplineRoad>()) _marks.AddRange(road.Object.All<ActorSlot>().Select(static slot => slot.Object));
         foreach (var pile in world.All<IncomeHolder>()) _marks.Add(pile.Object);
         foreach (var pen in world.All<BreedingSpot>()) _marks.Add(pen.Object);
         foreach (var passage in world.All<Thoroughfare>()) _marks.Add(passage.Object);
+        _forRider = _marks.Count;
+        foreach (var road in world.All<SplineRoad>()) _marks.AddRange(road.Object.All<ActorSlot>().Select(static slot => slot.Object));
         foreach (var slot in world.All<ActorSlot>()) _queues.Add(slot.Object);
         _plots = world.All<Plot>();
         _things = world.All<BreakableItem>();
@@ -38,6 +40,9 @@ internal sealed class Workplaces
 
     /// <summary>Whether somebody there means one of them.</summary>
     public bool AreUnder(Vector3 spot) => IsNearMark(spot, NearMark.Covering);
+
+    /// <summary>Whether the player means one of them there.</summary>
+    public bool AreHis(Vector3 spot) => IsNearMark(spot, NearMark.Covering, _forRider);
 
     /// <summary>Whether one of them lies a few steps before who looks that way.</summary>
     public bool AreBefore(Vector3 spot, Vector3 forward)
@@ -106,10 +111,12 @@ internal sealed class Workplaces
         return false;
     }
 
-    private bool IsNearMark(Vector3 spot, float berth)
+    private bool IsNearMark(Vector3 spot, float berth) => IsNearMark(spot, berth, _marks.Count);
+
+    private bool IsNearMark(Vector3 spot, float berth, int among)
     {
-        foreach (var place in _marks)
-            if (place.IsAlive() && place.IsActive && Vector3.Distance(place.Position, spot) < berth) return true;
+        for (var i = 0; i < among; i++)
+            if (_marks[i].IsAlive() && _marks[i].IsActive && Vector3.Distance(_marks[i].Position, spot) < berth) return true;
         return false;
     }
 
