@@ -22,6 +22,7 @@ public sealed class Walker : Component, IMover
     private int _looks;
     private bool _isOnWay;
     private Passerby? _figure;
+    private Bulk? _horse; // if it is one itself
     private Vector2? _beside; // where it stands instead, while a horse is on its goal
 
     /// <summary>Its top speed.</summary>
@@ -132,7 +133,8 @@ public sealed class Walker : Component, IMover
         var distance = toCorner.Length();
         var left = isLast ? toCorner.Length() : float.MaxValue;
 
-        if (SharesGoal && isLast && left < Shared && World.Space.Crowd.IsStoodOn(Goal, Flat(position), _figure!))
+        if (SharesGoal && isLast && left < Shared && World.Space.Crowd.IsStoodOn(Goal, Flat(position), _figure!)
+            && World.Space.Crowd.LeadOut(_figure!) == null)
         {
             Velocity = default;
             _speed = 0;
@@ -153,7 +155,8 @@ public sealed class Walker : Component, IMover
         _looks = 0;
         _lastSeen = _longAgo = Object.Position;
         World.Space.Join(this);
-        if (Object.Find<Bulk>() is { } own) World.Space.Ways.Clear(own); // a horse is not in its own way
+        _horse = Object.Find<Bulk>();
+        if (_horse != null) World.Space.Ways.Clear(_horse); // it is not in its own way
     }
 
     private void ReachCorner(bool isLast, float seconds)
@@ -171,7 +174,11 @@ public sealed class Walker : Component, IMover
     private void Walk(Vector2 heading, float distance, bool avoids, float seconds)
     {
         if (World.Space.Crowd.Dodge(_figure!, Speed) is { } aside) heading = aside;
-        else if (avoids) heading = World.Space.Crowd.Avoid(_figure!, Goal, heading, _speed, distance / _speed, ref _turnedAside);
+        else if (avoids)
+        {
+            var left = _horse == null ? distance / _speed : float.PositiveInfinity; // who is long swings out beyond a corner
+            heading = World.Space.Crowd.Avoid(_figure!, Goal, heading, _speed, left, ref _turnedAside);
+        }
         if (heading == default) // nobody gives way: stand for a moment, then slip past
         {
             _waited += seconds;
@@ -197,7 +204,7 @@ public sealed class Walker : Component, IMover
     private void Wait(float seconds)
     {
         _speed = 0;
-        if (World.Space.Crowd.LeadOut(_figure!) is { } way) Put(Flat(Object.Position) + way * Speed * seconds, seconds);
+        if (_horse == null && World.Space.Crowd.LeadOut(_figure!) is { } way) Put(Flat(Object.Position) + way * Speed * seconds, seconds);
         else Velocity = default;
     }
 

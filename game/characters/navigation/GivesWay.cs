@@ -69,7 +69,7 @@ public sealed class GivesWay : Component, IGivesWay
         return !Walker.IsOnWay;
     }
 
-    /// <summary>The nearest spot out of the way, on free ground and rather not in anybody else.</summary>
+    /// <summary>The spot out of the way that is nearest to where he is, and not behind who comes; on free ground, and rather not in anybody else.</summary>
     private Vector3? FindRoom(Vector2 home, Vector2 way, Vector2 aside, float off, float room)
     {
         World.Space.FindNeighbours(Object, 2 * room + Elbows, _others);
@@ -79,7 +79,7 @@ public sealed class GivesWay : Component, IGivesWay
             foreach (var along in (ReadOnlySpan<float>)[0, Along, -Along])
             {
                 var spot = home + aside * side + way * along;
-                var cost = Vector2.Distance(spot, home) + (IsTaken(spot) ? Crowded : 0);
+                var cost = Vector2.Distance(spot, Flat(Object.Position)) + (IsTaken(spot) ? Crowded : 0);
                 var point = new Vector3(spot.X, _home.Y, spot.Y);
                 if (cost >= least || !World.Space.Ways.IsFree(point) || !World.Space.Ways.IsFree((point + _home) / 2)) continue;
                 least = cost;
