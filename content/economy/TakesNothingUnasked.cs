@@ -1,3 +1,4 @@
+using Content.Places;
 using Content.Talkers;
 
 namespace Content.Economy;
@@ -7,7 +8,8 @@ namespace Content.Economy;
 /// had time to read it, and means it. Who has all that it costs takes a step, or stays for a while. Who has less takes a step and stays, or hears that he
 /// only has to stay for what he has. Meanwhile the price rises over him, and a ring fills round it.
 /// </summary>
-internal sealed class TakesNothingUnasked(SpendArea price) : Component
+/// <param name="size">Of its mark, in metres.</param>
+internal sealed class TakesNothingUnasked(SpendArea price, float size) : Component
 {
     private const float TimeToRead = 2.5f, TimeToDecide = 2.5f, TimeToLook = 2, Rising = 0.2f, Halt = 0.5f; // seconds
     private const string Offer = "Not enough yet, but if I stay, I pay what I have.";
@@ -23,7 +25,7 @@ internal sealed class TakesNothingUnasked(SpendArea price) : Component
     protected override void OnCreated()
     {
         _consent = Object.Add(new StaysForIt(price.InteractableArea));
-        _ring = Object.Add(new WaitingRing());
+        _ring = Object.Add(new WaitingRing(size));
         price.InteractableArea.OnTouched += Find;
         price.InteractableArea.OnLeft += Forget;
         price.InteractableArea.Hesitation = Hesitate;

@@ -1,18 +1,23 @@
+using Content.Scenes;
+
 namespace Content.Places;
 
 /// <summary>
 /// Whoever stops where goods lie ready has to mean it, or his arms fill with what he never wanted. He does if he was sent for them, if he stops
-/// right before them while somebody or something broken in sight waits for them, or if he stays, be it on foot or in the saddle. Who has only
-/// his horse's nose or side over the mark stands beside it, unless he has ridden up to it for somebody in sight, and who has just built the place
-/// stands there by chance, until he takes a step.
+/// right before them while somebody or something broken in sight waits for them, or if he stays, be it on foot or in the saddle: a ring fills until
+/// then, and he can walk on. Who has only his horse's nose or side over the mark stands beside it, unless he has ridden up to it for somebody in sight,
+/// and who has just built the place or got on his horse there stands there by chance, until he takes a step.
 /// </summary>
 internal sealed class Unasked(InteractableArea area, IItemHolder shelf) : Component
 {
     private const float InSight = 14; // metres
+    private const float Notice = 0.4f; // seconds: nobody who only pauses sees a ring
 
     private Predicate<WaitItemInHolderInteractionBehavior>? _isWaitingForThem;
     private Predicate<ToolInteractionBehavior>? _isBrokenWithout;
     private Vector3 _rider;
+
+    private WaitingRing Ring => field ??= Mark.Add(new WaitingRing(Area.Size));
 
     /// <summary>Where one stands to be handed them.</summary>
     public SceneObject Mark => area.Object;
@@ -22,9 +27,11 @@ internal sealed class Unasked(InteractableArea area, IItemHolder shelf) : Compon
     {
         if (one is not Player rider || Handover.IsGoal(area)) return 0;
         var intent = rider.Intent;
-        if (intent.HasJustPaid || !rider.Interactor.IsOver(Mark) && !HasMissed(intent)) return float.PositiveInfinity;
+        if (intent.HasStoppedForElse || !rider.Interactor.IsOver(Mark) && !HasMissed(intent)) return float.PositiveInfinity;
         var isPlain = rider.ItemHolder.IsFull // nothing more fits into full arms
             || intent.IsPlainlyAt(Mark.Position, Object.Parent!.Position) && IsAwaited(intent.Here);
+        var stayed = intent.Stayed(intent.SwungAt) - Notice;
+        if (!isPlain && stayed > 0 && !shelf.IsEmpty) Ring.Show(stayed / (Intent.Unsure - Notice));
         return intent.Hesitation(isPlain, intent.SwungAt);
     }
 

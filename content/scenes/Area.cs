@@ -3,7 +3,10 @@ namespace Content.Scenes;
 /// <summary>A mark on the ground that notices who stands on it.</summary>
 public static class Area
 {
-    private const float Size = 1.7f, Height = 2;
+    /// <summary>Of most marks, in metres.</summary>
+    public const float Size = 1.7f;
+
+    private const float Height = 2;
     private const float Beside = 2.2f; // who works near a pad is not to see his counter fade
     private const float Covered = 1.2f; // metres before a pad from where a rider hides it with his body
 

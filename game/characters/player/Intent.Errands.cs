@@ -36,6 +36,9 @@ public sealed partial class Intent
     /// <summary>He stands where he has paid for something, and the player has not wanted anything else since.</summary>
     public bool HasJustPaid => _doneAt != null && _paidAt > SteeredAt;
 
+    /// <summary>He stands where he has paid or got on his horse, and the player has not wanted anything else since.</summary>
+    public bool HasStoppedForElse => HasJustPaid || HasOnlyGotOn;
+
     /// <summary>When he last swung his tool.</summary>
     public double SwungAt { get; private set; }
 

@@ -1,9 +1,10 @@
-namespace Content.Economy;
+namespace Content.Places;
 
-/// <summary>Fills up round a price that waits until the rider on it means it: it has noticed him, and he only has to stay.</summary>
-internal sealed class WaitingRing : Component, IFrameStep
+/// <summary>Fills up round a mark that waits until the rider on it means it: it has noticed him, and he only has to stay, or to walk on.</summary>
+/// <param name="size">Of the mark, in metres.</param>
+internal sealed class WaitingRing(float size) : Component, IFrameStep
 {
-    private const float Width = 3; // metres: the corners of the price lie within
+    private const float Around = 1.5f; // sizes: the corners of the mark lie within
     private const float Fading = 0.2f; // seconds
     private const float Least = 0.02f; // of a ring that has begun
 
@@ -29,7 +30,7 @@ internal sealed class WaitingRing : Component, IFrameStep
 
     protected override void OnCreated()
     {
-        _ring = Object.AddChild("waiting_ring").Add(new GroundMark { Sign = GroundSign.Around, Size = new(Width), Color = Gold, Opacity = 0, Enabled = false });
+        _ring = Object.AddChild("waiting_ring").Add(new GroundMark { Sign = GroundSign.Around, Size = new(size * Around), Color = Gold, Opacity = 0, Enabled = false });
         Enabled = false;
     }
 }
