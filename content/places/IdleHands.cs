@@ -13,14 +13,14 @@ namespace Content.Places;
 internal sealed class IdleHands(InteractableArea pad, BaseHolder store, TransferType type) : Component, IFrameStep
 {
     private const float SecondThought = 0.5f, Patience = 1.5f, Silence = 30; // seconds: the first also for who cannot take anything, and wonders at once
-    private const float Lingering = 4; // seconds that nobody stays for a few coins alone
+    private const float Lingering = 4, Away = 5; // seconds that nobody stays for a few coins alone, and after which he comes anew
 
     private string _lacking = "", _unwanted = "";
     private Predicate<ItemTransferMediator>? _isMeant;
     private Player? _rider;
     private IItemHolder? _arms;
     private int _free;
-    private double _came, _silentUntil;
+    private double _came, _left, _silentUntil;
 
     private Lack Lack => field ??= new(pad, store.ItemFilter);
 
@@ -85,12 +85,15 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
         _arms = rider.ItemHolder;
         _free = _arms.FreeSize;
         _came = World.Clock.Time;
+        if (_came - _left > Away) _silentUntil = 0;
         Enabled = true;
     }
 
     private void End(IInteractionEntity entity)
     {
-        if (entity is Player) Enabled = false;
+        if (entity is not Player) return;
+        _left = World.Clock.Time;
+        Enabled = false;
     }
 
     /// <summary>The pad beside this one for which he has brought his load, if there is room for it.</summary>
