@@ -30,7 +30,8 @@ internal sealed class WaitingRing(float size) : Component, IFrameStep
 
     protected override void OnCreated()
     {
-        _ring = Object.AddChild("waiting_ring").Add(new GroundMark { Sign = GroundSign.Around, Size = new(size * Around), Color = Gold, Opacity = 0, Enabled = false });
+        var mark = new GroundMark { Sign = GroundSign.Around, Size = new(size * Around), Color = Gold, Opacity = 0, Enabled = false };
+        _ring = Object.AddChild("waiting_ring").Add(mark);
         Enabled = false;
     }
 }
