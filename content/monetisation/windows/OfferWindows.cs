@@ -60,7 +60,7 @@ internal sealed class OfferWindows(Container level)
     {
         PopupStyle = PopupStylePreset.LightBlue,
         PreviewItem = _previews.Grove,
-        TextZone = new("New trees in the grove, right now! If you wait, they grow back by themselves."),
+        TextZone = new("You have felled the grove by the road. Want new trees for more wood right now? If you wait, they grow back by themselves."),
         ButtonsConfig = new([Free("Plant them, it's free!")], [Video, OfferButtons.Gems(5)]),
     };
 

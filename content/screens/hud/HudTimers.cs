@@ -36,7 +36,7 @@ internal static class HudTimers
     public static SceneObject Regrowth()
     {
         var time = Label("00:00:00", Body);
-        var plate = PressablePlate(Icon.Tree, time).Named("regrowth");
+        var plate = PressablePlate(Icon.Tree, Says("New trees in", time)).Named("regrowth");
         var view = new RestoreTimerView
         {
             TimerUI = time.Add(new TimerUI { TimerText = time.Get<Text>() }),
@@ -56,11 +56,14 @@ internal static class HudTimers
     {
         const RvOfferWindowType Offer = RvOfferWindowType.NoAdsPack;
         var time = Label("00:00:00", Body);
-        var plate = PressablePlate(Icon.SkipToken, time).Named("offer_again").With(
+        var plate = PressablePlate(Icon.SkipToken, Says("Offer ends in", time)).Named("offer_again").With(
             new OfferOpenButton { WindowType = Offer, IsFreeFirstUse = false },
             new PopupLifecycleTimerDisplay { WindowType = Offer, TimerText = time.Get<Text>() });
         return Box(plate).Named("Tokens").With(new PopupLifecycleButtonListener { WindowType = Offer, AvailableState = plate });
     }
+
+    /// <summary>Nobody knows hours later what a picture and a time were about.</summary>
+    private static SceneObject Says(string what, SceneObject time) => Column(0, Label(what, Tiny.In(Ink)), time).Aligned(0);
 
     private static SceneObject PressablePlate(Icon icon, SceneObject text) =>
         Pressable(Cream, 38, Row(Tight, Picture(icon.Sprite, 50), text)).Pad(12, 10, 22, 10).With(new SimpleButtonUI());

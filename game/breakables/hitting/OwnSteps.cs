@@ -16,7 +16,7 @@ internal sealed class OwnSteps(IPlayer player, Stance stance, IToolService tools
 
     public bool TryGoTo(BreakableItem item, float most)
     {
-        if (!item.IsAskedFor || item.Level > tools.GetEffectiveLevel()) return false;
+        if (!item.IsAskedFor || item.Level > tools.GetEffectiveLevel() || stance.IsNewToHim(item)) return false;
         var from = player.CurrentMoveController.Transform.Position;
         var back = (from - item.Object.Position) with { Y = 0 };
         var length = back.Length();

@@ -24,12 +24,17 @@ public sealed class Stance(IPlayer player)
 
     public bool AreHandsFree => IsMounted || player.IsHandsEmpty;
 
+    /// <summary>It has grown back beside him. Unless he was sent to it, it stays there to be seen until he is steered again.</summary>
+    public bool IsNewToHim(BreakableItem item) =>
+        item.GrownBackAt > double.MinValue && item.GrownBackAt >= player.Intent.SteeredAt && player.Intent.Goal != item.Object;
+
     /// <summary>
     /// On foot nobody stops beside it for nothing. On horseback he has come for it if he was sent there, or stays; and nobody tries there what is too
     /// strong.
     /// </summary>
     public bool HasComeFor(BreakableItem item, bool isTooStrong)
     {
+        if (IsNewToHim(item)) return false;
         if (!IsMounted) return true;
         if (isTooStrong) return false;
         var rider = player.Intent;

@@ -69,6 +69,9 @@ public sealed partial class BreakableItem : Component, IBreakableSystemComponent
     /// <summary>Somebody has hit it since it was whole.</summary>
     public bool IsBegun => !IsDestroyed && CurrentHealth < WholeHealth;
 
+    /// <summary>When it last stood there again.</summary>
+    public double GrownBackAt { get; private set; } = double.MinValue;
+
     public event HitEventHandler? OnHit;
 
     public event DamageableEventHandler? OnHealthUpdate, OnHealthOver;
@@ -125,7 +128,9 @@ public sealed partial class BreakableItem : Component, IBreakableSystemComponent
         Colliders?.Active = true;
         var wasGone = !Object.Active;
         Object.Active = true;
-        if (wasGone) PlayRestoreFeel();
+        if (!wasGone) return;
+        GrownBackAt = World.Clock.Time;
+        PlayRestoreFeel();
     }
 
     /// <summary>Takes it away without a word.</summary>

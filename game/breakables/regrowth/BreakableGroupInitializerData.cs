@@ -7,5 +7,7 @@ public sealed record BreakableGroupInitializerData(string UniqueID)
 
     public string StateKey => Base + "_RestoreState";
 
+    public string OfferKey => Base + "_RestoreOffer";
+
     private string Base => UniqueID.Replace(':', '_');
 }

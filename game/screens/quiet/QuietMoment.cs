@@ -21,6 +21,9 @@ public sealed class QuietMoment(
 
     public bool IsNow => !IsGreat && _rested > Rest;
 
+    /// <summary>He is on his way to what the arrow shows, or could set out: nothing else there keeps him waiting.</summary>
+    public bool IsBeforeWork => mission.IsWaitingForHim;
+
     /// <summary>There is something to see, be it under the rider.</summary>
     private bool IsPictureTaken => spotlight.IsElsewhere
         || world.Find<CameraController>() is { IsStaying: true } || world.Find<MountHub>()?.RidingHorseActor is { IsVisiting: true };
@@ -41,10 +44,10 @@ public sealed class QuietMoment(
     }
 
     /// <param name="come">Brings a card. Whatever else waits then waits on.</param>
-    /// <param name="isAnyTime">Otherwise it also has to be a time in which the player waits for nothing.</param>
-    public IEnumerator<Wait> Await(Action come, bool isAnyTime = true)
+    /// <param name="isRight">What else has to be true then, such as <see cref="IsBeforeWork"/>.</param>
+    public IEnumerator<Wait> Await(Action come, Func<bool>? isRight = null)
     {
-        while (!IsNow || !isAnyTime && !mission.IsWaitingForHim) yield return Wait.Frame;
+        while (!IsNow || isRight?.Invoke() == false) yield return Wait.Frame;
         BeginAfterglow();
         come();
     }

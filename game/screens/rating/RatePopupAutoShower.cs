@@ -20,7 +20,7 @@ internal sealed class RatePopupAutoShower(World world, RatePopupController contr
     private IEnumerator<Wait> ShowLater()
     {
         yield return Wait.RealSeconds(RatePopupShowDelay - (float)world.Clock.RunTime);
-        _waiting = world.Routines.Start(quiet.Await(Show, isAnyTime: false));
+        _waiting = world.Routines.Start(quiet.Await(Show, () => quiet.IsBeforeWork));
     }
 
     private void Show()

@@ -122,17 +122,10 @@ public class BreakableTests
     }
 
     [Fact]
-    public void The_offer_comes_by_itself_when_the_time_begins_and_lets_everything_grow_at_once()
+    public void The_offer_lets_everything_grow_at_once_and_comes_by_itself_when_the_time_begins_but_not_soon_after_an_answer()
     {
         using var world = new BreakableWorld(growsBack: true);
-        List<ShowRvOfferContainer> offers = [];
-        world.Get<IMessagingClient>().Subscribe<ShowRvOfferMessage>(offer => offers.Add(offer.Container), SubscriptionType.Permanent);
-        var panel = new BounceNarrativeTween();
-        var text = new Text();
-        var view = new RestoreTimerView { TimerUI = new TimerUI { TimerText = text }, BounceNarrativeTween = panel };
-        var controller = new RestoreTimerController { View = view, RestoreButton = new SimpleButtonUI() };
-        world.Put(panel, text, view.TimerUI, view, controller, controller.RestoreButton);
-        controller.Initialize();
+        var (offers, panel) = ShowOffers(world);
         world.Hit(0, 100);
         world.Hit(1, 100);
         Assert.True(panel.Object.Active);
@@ -141,7 +134,17 @@ public class BreakableTests
         offers[0].Callback!(true);
         Assert.Equal(0, world.Clearing.GoneItemsCount);
         world.Hit(0, 100);
-        Assert.Equal(2, offers.Count); // the time has begun anew
+        world.Hit(1, 100);
+        Assert.True(panel.Object.Active);
+        Assert.Single(offers);
+        world.Run(0.1f);
+
+        using var later = new BreakableWorld(world, hoursLater: 9, growsBack: true);
+        (offers, _) = ShowOffers(later);
+        Assert.Empty(offers);
+        later.Hit(0, 100);
+        later.Hit(1, 100);
+        Assert.Single(offers);
     }
 
     [Fact]
@@ -214,6 +217,19 @@ public class BreakableTests
             tool.TryGetDamage(out var damage);
             return (damage, tool.GetLevel());
         }
+    }
+
+    private static (List<ShowRvOfferContainer> Offers, BounceNarrativeTween Panel) ShowOffers(BreakableWorld world)
+    {
+        List<ShowRvOfferContainer> offers = [];
+        world.Get<IMessagingClient>().Subscribe<ShowRvOfferMessage>(offer => offers.Add(offer.Container), SubscriptionType.Permanent);
+        var panel = new BounceNarrativeTween();
+        var text = new Text();
+        var view = new RestoreTimerView { TimerUI = new TimerUI { TimerText = text }, BounceNarrativeTween = panel };
+        var controller = new RestoreTimerController { View = view, RestoreButton = new SimpleButtonUI() };
+        world.Put(panel, text, view.TimerUI, view, controller, controller.RestoreButton);
+        controller.Initialize();
+        return (offers, panel);
     }
 
     private sealed class Level(int level) : IPlayerLevelService
