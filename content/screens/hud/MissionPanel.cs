@@ -43,7 +43,7 @@ public static class MissionPanel
         var card = Pressable(Cream, 32, Row(Near, picture, words).Wide()).Pad(12, 10, 22, 12).Size(Width, Rectangle.Fit).Holding(number, why);
         card.Get<Give>().KeepsColors = true; // it does not answer while it celebrates
         var button = card.With(new SimpleButtonUI()).Get<SimpleButtonUI>();
-        var swelling = Box(card).With(content);
+        var swelling = Box(card).Named("MissionCard").With(content);
         swelling.Rectangle.Pivot = new(0, 1); // it grows away from the corner, and so stays in the window
         return Box(swelling).Named("mission").With(new TaskUI
         {

@@ -5,7 +5,7 @@ namespace GameCore.UI;
 /// <summary>The player's level and tool. Stars fly here and are counted when they land; a new level fills the bar and brings the popup.</summary>
 public sealed class ToolLevelUI : Component
 {
-    private const float Admired = 4, Burst = 2; // seconds: for which a new place is looked at, and in which its stars fly off
+    private const float Admired = 3, Burst = 2; // seconds: for which a new place is looked at, and in which its stars fly off
     private const float Away = 1; // metres from where it was built
     private const float Rest = 1.5f, Halt = 0.5f; // seconds: for which one stops on one's way, and in which a hand changes its key
     private const float Patience = 30; // also in seconds: whoever has not rested by then gets it at the next halt

@@ -25,7 +25,7 @@ internal sealed class TaskRunner(
     private TaskUnit? _unit;
     private TaskOperationToken? _token;
     private Wait _shown;
-    private Routine _progress, _stop, _teaching, _goingOn, _flight, _unfolding;
+    private Routine _progress, _stop, _teaching, _goingOn, _flight, _unfolding, _card;
     private bool _isDone;
 
     public void Initialize()
@@ -43,6 +43,7 @@ internal sealed class TaskRunner(
         var objective = taskUnit.Objective;
         var target = taskUnit.Target;
         var resources = target.Resources;
+        if (levelService.IsRising) world.Routines.Replace(ref _card, AwaitCard());
         taskUI.SetupPreview(
             objective.Config,
             taskNumber,
@@ -76,6 +77,7 @@ internal sealed class TaskRunner(
         _teaching.Stop();
         _unfolding.Stop();
         _flight.Stop();
+        _card.Stop();
         world.Routines.Replace(ref _stop, Hide());
     }
 
@@ -88,6 +90,7 @@ internal sealed class TaskRunner(
         _unfolding.Stop();
         _goingOn.Stop();
         _flight.Stop();
+        _card.Stop();
         if (_unit != null)
         {
             _unit.Target.OnProgressChanged -= Report;
@@ -102,17 +105,23 @@ internal sealed class TaskRunner(
         levelService.IsCelebrating || underWay.GetAmount(CurrencyType.Gem) > 0 || tutorialRunner.IsTelling
         || player.CurrentMoveController is { IsMoving: true };
 
+    /// <summary>Nobody is called away before the card of a new level has come, or it would catch him on his way. Who sets off by himself is led at once.</summary>
+    private IEnumerator<Wait> AwaitCard()
+    {
+        while (levelService.IsRising && !player.IsSteered) yield return Wait.Frame;
+    }
+
     /// <summary>What begins with a piece of the story names no job before that was told.</summary>
     private Wait ShowPanel(TaskObjective objective)
     {
-        if (!IsStoryDue(objective)) return taskUI.Show();
-        world.Routines.Replace(ref _unfolding, ShowPanelAfterStory(objective));
+        if (!IsStoryDue(objective) && !_card.IsRunning) return taskUI.Show();
+        world.Routines.Replace(ref _unfolding, ShowPanelLater(objective));
         return Wait.UntilEnd(_unfolding);
     }
 
-    private IEnumerator<Wait> ShowPanelAfterStory(TaskObjective objective)
+    private IEnumerator<Wait> ShowPanelLater(TaskObjective objective)
     {
-        while (IsStoryDue(objective)) yield return Wait.Frame;
+        while (IsStoryDue(objective) || _card.IsRunning) yield return Wait.Frame;
         yield return taskUI.Show();
     }
 
@@ -126,12 +135,13 @@ internal sealed class TaskRunner(
         world.Routines.Replace(ref _flight, objective.UseCameraFocus ? FlyThere(objective, target) : ComeInSight(target));
         if (objective.UseTutorial) world.Routines.Replace(ref _teaching, Teach(objective));
 
-        bool HasWay() => !_isDone && !cameraController.IsCloseUp && target.GetWaypoint() != null;
+        bool HasWay() => !_isDone && !_card.IsRunning && !cameraController.IsCloseUp && target.GetWaypoint() != null;
     }
 
     /// <summary>A price, a door or a spot may come up only with its mission, and a moment later.</summary>
     private IEnumerator<Wait> FlyThere(TaskObjective objective, ITaskTarget target)
     {
+        while (_card.IsRunning) yield return Wait.Frame;
         for (var waited = 0f; target.GetFocusTarget() == null && waited < Appearing; waited += world.Clock.Delta) yield return Wait.Frame;
         var goal = FlightGoal.Over(target.GetFocusTarget());
         cameraController.FocusTarget(goal, objective.CameraFocusDuration, objective.CameraStartFocusDelay, target.OnFocused);
