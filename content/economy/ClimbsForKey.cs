@@ -14,7 +14,7 @@ internal sealed class ClimbsForKey(SceneObject tower) : KeyShow
     {
         var isOver = false;
         var foot = tower.ToWorld(CloseUps.BeforeLadder);
-        foreach (var wait in GetOff(foot)) yield return wait;
+        yield return Wait.UntilEnd(World.Find<BackInSaddle>()!.LetRiderOff(() => !isOver)); // nobody climbs a ladder on horseback
         var eye = Stage.AddChild("Eye", foot + CloseUps.Breast);
         eye.Add(CloseUps.Tower.Of([Rider, .. World.All<RidingHorseActor>().Select(static horse => horse.Object)]));
         Camera.ShowCloseUp(eye, CloseUps.Tower.Eye, () => !isOver);
@@ -39,14 +39,5 @@ internal sealed class ClimbsForKey(SceneObject tower) : KeyShow
         Player.MoveController.IsEnabled = true;
         while (Camera.IsCloseUp) yield return Wait.Frame;
         eye.Destroy();
-    }
-
-    /// <summary>Nobody climbs a ladder on horseback. His horse takes him up again when he goes on.</summary>
-    private IEnumerable<Wait> GetOff(Vector3 foot)
-    {
-        if (World.Find<MountHub>() is not { IsMounted: true } hub) yield break;
-        using var steps = hub.LetRiderOff();
-        while (steps.MoveNext()) yield return steps.Current;
-        hub.RidingHorseActor?.Wish.Begin(foot);
     }
 }

@@ -27,6 +27,8 @@ internal sealed class BoughtHorses(Scenery scenery) : Component
 
     private HorseSaveData? Expected => Array.Find(_stable.GetAllHorses(), static horse => horse.Personal.IsExpected);
 
+    private bool IsLast => _stable.GetAllHorses().Count(static horse => horse.Personal.IsExpected) == 1;
+
     protected override void OnStarted()
     {
         _wayHome = Object.AddChild("Way home", scenery.Marks.Find(static mark => mark.What is nameof(LevelEnum.Stables) or nameof(LevelEnum.Ranch))!.Position);
@@ -56,6 +58,7 @@ internal sealed class BoughtHorses(Scenery scenery) : Component
 
     private IEnumerator<Wait> Welcome()
     {
+        var isOver = false;
         while (Expected is { } horse)
         {
             for (var free = 0f; free < Breath; free = IsAway ? 0 : free + World.Clock.Delta) yield return Wait.Frame;
@@ -64,10 +67,11 @@ internal sealed class BoughtHorses(Scenery scenery) : Component
                 yield return Wait.UntilEnd(Run(Object.Get<OwnWords>().SayInTime(() => $"{horse.Personal.Name} waits for me outside!")));
                 yield break;
             }
-            if (hub.IsMounted) yield return Wait.UntilEnd(Run(hub.LetRiderOff()));
+            yield return Wait.UntilEnd(World.Find<BackInSaddle>()!.LetRiderOff(() => !isOver));
             var view = Show(horse, hub.RidingHorseActor?.Object);
             hub.Feel?.Apply(view.Object);
-            yield return Wait.UntilEnd(Friendship.Begin(Object, view, horse.Personal.Name, Object.Container.Get<Studio>().Kit.Effects));
+            var effects = Object.Container.Get<Studio>().Kit.Effects;
+            yield return Wait.UntilEnd(Friendship.Begin(Object, view, horse.Personal.Name, effects, onOver: () => isOver = IsLast));
             _stable.WelcomeHorse(horse.UniqueID);
             view.Leave(_wayHome, () => _pool.Despawn(view));
         }

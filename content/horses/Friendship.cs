@@ -19,10 +19,11 @@ internal sealed class Friendship : Component
     /// <param name="horse">Already there, and free to go.</param>
     /// <param name="name">That the player learns.</param>
     /// <param name="effects">For the joy.</param>
-    public static Routine Begin(SceneObject parent, IGreetingHorse horse, string name, EffectArt effects)
+    /// <param name="onOver">The camera turns back to the player.</param>
+    public static Routine Begin(SceneObject parent, IGreetingHorse horse, string name, EffectArt effects, Action? onOver = null)
     {
         var friendship = parent.AddChild("Friendship").Add(new Friendship());
-        return friendship.World.Routines.Start(friendship.Tell(horse, name, effects), parent);
+        return friendship.World.Routines.Start(friendship.Tell(horse, name, effects, onOver), parent);
     }
 
     [Inject]
@@ -32,7 +33,7 @@ internal sealed class Friendship : Component
         _player = player;
     }
 
-    private IEnumerator<Wait> Tell(IGreetingHorse horse, string name, EffectArt effects)
+    private IEnumerator<Wait> Tell(IGreetingHorse horse, string name, EffectArt effects, Action? onOver)
     {
         var rider = _player.MoveController.Transform.Position;
         var isOver = false;
@@ -51,6 +52,7 @@ internal sealed class Friendship : Component
         while (horse.IsGreeting) yield return Wait.Frame;
 
         isOver = true;
+        onOver?.Invoke();
         yield return Object.ScaleTo(0, 0.3f).With(Ease.InBack).UntilEnd();
         while (_camera.IsCloseUp) yield return Wait.Frame;
         Object.Destroy();

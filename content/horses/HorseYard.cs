@@ -33,6 +33,7 @@ internal static class HorseYard
             Feel = root.Add(new HorseVfxFeel { Entries = [new(HorseEffects.Cheer, new(0, 1, 0))] }),
         });
         root.Add(new LastRide(hub));
+        root.Add(new BackInSaddle(hub));
         if (scenery.Places.Find(place => place.Name == FirstHorse) is { } corner)
         {
             home.LocalPosition = corner.Position + BesideCorner;

@@ -13,6 +13,7 @@ internal sealed class FoalFriend(SceneObject gate) : Component, IFoalFriend, IDy
     private IPlayer _player = null!;
     private SceneObject? _foal;
     private Routine _coming;
+    private bool _isWithFoal;
 
     public SceneObject Body => _player.MoveController.Transform;
 
@@ -32,6 +33,7 @@ internal sealed class FoalFriend(SceneObject gate) : Component, IFoalFriend, IDy
     public Routine Greet(SceneObject foal)
     {
         _foal = foal;
+        _isWithFoal = true;
         return _coming = Run(Come());
     }
 
@@ -46,6 +48,7 @@ internal sealed class FoalFriend(SceneObject gate) : Component, IFoalFriend, IDy
     public void Leave()
     {
         _coming.Stop();
+        _isWithFoal = false;
         Figure.SetBool(Cues.Kneeling, false);
         _player.DisableFullBodyLookAt();
         _player.ShowTool(true);
@@ -65,7 +68,7 @@ internal sealed class FoalFriend(SceneObject gate) : Component, IFoalFriend, IDy
 
     private IEnumerator<Wait> Come()
     {
-        if (World.Find<MountHub>() is { IsMounted: true } hub) yield return Wait.UntilEnd(Run(hub.LetRiderOff()));
+        yield return Wait.UntilEnd(World.Find<BackInSaddle>()!.LetRiderOff(() => _isWithFoal));
         _player.ShowTool(false);
         Arms.PutAside(true); // a load would hide the foal's face
         var spot = Beside(Arm, BehindFoal); // his hat would hide its head

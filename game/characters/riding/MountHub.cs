@@ -25,6 +25,9 @@ public sealed class MountHub : Component
 
     public RidingHorseActor? RidingHorseActor { get; private set; }
 
+    /// <summary>He sat on the horse that left last.</summary>
+    public bool WasRidden { get; private set; }
+
     /// <summary>The player has no horse any more. Tells which it was, and where it stands.</summary>
     public event Action<string, SceneObject>? OnLeaving;
 
@@ -106,7 +109,8 @@ public sealed class MountHub : Component
         _isNeedDestroy = true;
         if (RidingHorseActor == null || _isDestroying) return;
         _isDestroying = true;
-        if (IsMounted)
+        WasRidden = IsMounted;
+        if (WasRidden)
         {
             _messages.Subscribe<HorseDismountedMessage>(Leave, SubscriptionType.Disposable);
             _messages.Publish(new HorseDismountRequestMessage());

@@ -40,6 +40,7 @@ public sealed class HorsesWayHome : Component, IHorsesWayHome
             _stable.ChangeDefaultHorse(horse.UniqueID);
             _hub?.RidingHorseActor?.NavMeshNavigator.SetToNavMesh(from.Position);
             _hub?.RidingHorseActor?.Object.Rotation = from.Rotation;
+            if (_hub is { WasRidden: true }) World.Find<BackInSaddle>()!.Return();
             return;
         }
         var view = Show(horse, from.Position, from.Rotation);

@@ -35,8 +35,10 @@ public sealed class RideWish : Component
     public bool IsMet => IsDue && IsWithHim && !IsBehindHim && (_player.IsSteered || !_player.Intent.IsOnMark);
 
     /// <summary>From there he runs to the saddle. No fence lies between them.</summary>
-    public bool IsWithHim => Vector3.Distance(Rider.Position, Object.Position) < Reach
-        && World.Space.Ways is var ways && ways.IsStraight(ways.NearestFree(Rider.Position), Object.Position);
+    public bool IsWithHim => IsWithin(Reach);
+
+    /// <summary>Or a few steps further.</summary>
+    public bool IsStraightAhead => IsWithin(AFewSteps);
 
     private bool IsBehindHim => Vector3.Dot(Rider.Forward, Object.Position - Rider.Position) < -AStep;
 
@@ -94,6 +96,9 @@ public sealed class RideWish : Component
             if (one.Object.FindAbove<BreakableItem>() is { IsInteractable: true }) return true;
         return false;
     }
+
+    private bool IsWithin(float metres) => Vector3.Distance(Rider.Position, Object.Position) < metres
+        && World.Space.Ways is var ways && ways.IsStraight(ways.NearestFree(Rider.Position), Object.Position);
 
     private bool IsClearing()
     {

@@ -101,8 +101,21 @@ public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IServedHorse, 
     {
         NavMeshNavigator.SetToNavMesh(rider.Transform.Position);
         Object.Yaw = rider.Transform.Yaw;
+        TakeUp(rider, isSeen: false);
+    }
+
+    /// <summary>He has not asked for it, but belongs into the saddle. If nothing lies between them he runs there, and else it comes to him.</summary>
+    public void TakeUp(Player rider, bool isSeen)
+    {
+        if (isSeen && !Wish.IsStraightAhead)
+        {
+            Wish.Begin();
+            _machine.Enter<FollowPlayerRidingHorseActorState, HorseCallRequestMessage>(default);
+            return;
+        }
         _machine.Enter<MountedRidingHorseActorState>();
-        RidingMoveController.MountImmediately(rider);
+        if (isSeen) RidingMoveController.Mount(rider);
+        else RidingMoveController.MountImmediately(rider);
     }
 
     public void SetTrigger(Cue movement)
