@@ -58,6 +58,7 @@ public sealed class RanchGame : IGame
         SideWords.Teach(words);
         SameInSaddle.Teach(words);
         LooseReins.Teach(words);
+        ShortStops.Teach(words);
         MarkStops.Teach(words);
         LastLook.Teach(words);
         StrayWords.Teach(words);

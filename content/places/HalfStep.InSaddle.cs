@@ -5,9 +5,13 @@ internal sealed partial class HalfStep
 {
     private const float Stranded = 5; // seconds: nobody stays so long before what he was sent to, and wants nothing
     private const float Overshot = 2.5f; // also in seconds
+    private const float Late = 0.4f; // the same: who means it lets go no later after he has begun to leave it behind
     private const float ALength = 3.2f, Lengths = 4.5f; // metres
+    private const float Straight = 45; // degrees to each side
 
     private Vector3? _sentTo; // while he was steered
+    private float _leftToIt; // metres, when he was last steered
+    private double _cameNearerAt; // as long as he was steered
     private SceneObject? _riddenOver;
     private double _riddenOverAt;
     private ItemTransferMediator? _shelf; // on whose mark he has let the reins go
@@ -21,17 +25,34 @@ internal sealed partial class HalfStep
     private bool HasMadeRoom => !_rider.IsOnFoot && _rider.SteeredAt < _servedAt
         && _last is { IsWorking: true, Worker: null } && IsShortOf(_last.Post, ALength);
 
+    /// <summary>
+    /// He has let the reins go on his way straight to it, or right beside it and stays there. Who has ridden on past it, or come for something else, has not.
+    /// </summary>
+    private bool HasStoppedFor(SceneObject goal)
+    {
+        if (_rider.IsOnFoot || _rider.HasStoppedForElse || goal.Position != _sentTo || goal.Has<Thoroughfare>(out _)) return false;
+        if (_rider.SteeredAt - _cameNearerAt > Late) return false;
+        return _rider.IsFacing(Angles.YawOf(goal.Position - _rider.Here), Straight)
+            || _rider.HasComeToStay(isPlain: true) && MathF.Min(_leftToIt, Vector3.Distance(_rider.Here, goal.Position)) < ALength;
+    }
+
     private void NoteRide()
     {
-        if (_player.IsSteered) _sentTo = _rider.Spot?.Position;
-        if (_rider.Spot is not { } goal || Vector3.Distance(_rider.Here, goal.Position) > NearMark.Covering) return;
-        (_riddenOver, _riddenOverAt) = (goal, World.Clock.Time);
+        var goal = _rider.Spot;
+        var left = goal == null ? float.PositiveInfinity : Vector3.Distance(_rider.Here, goal.Position);
+        if (_player.IsSteered)
+        {
+            if (left < _leftToIt && goal?.Position == _sentTo) _cameNearerAt = World.Clock.Time;
+            (_sentTo, _leftToIt) = (goal?.Position, left);
+        }
+        if (left < NearMark.Covering) (_riddenOver, _riddenOverAt) = (goal, World.Clock.Time);
     }
 
     /// <summary>On his way to somebody else who wants his load he only pauses here.</summary>
     private void NoteReins()
     {
         _hasReins = !_hasReins;
+        if (_hasReins) _leftToIt = 0; // what his horse has gone by herself was no way of his
         _shelf = _hasReins || _rider.IsOnFoot || _player.IsHandsEmpty ? null : World.Find(_isForLoad);
     }
 
@@ -56,9 +77,9 @@ internal sealed partial class HalfStep
         if (!IsShortOf(goal, Lengths, Round) || IsPassedBy(goal)) return;
         if (_rider.SteeredAt > _steppedAt)
         {
-            _hasHeadedThere = _rider.HasHeadedFor(goal.Position, goal.Position);
+            var hasHeadedThere = _rider.HasHeadedFor(goal.Position, goal.Position);
             var isStranded = _rider.Stayed() > Stranded && !_rider.HasJustPaid; // who has, looks at what he has built
-            if (!IsShortOf(goal, Lengths) || IsShortOf(goal, ALength) && _hasHeadedThere || isStranded) StepUp(goal);
+            if (!IsShortOf(goal, Lengths) || IsShortOf(goal, ALength) && hasHeadedThere || isStranded) StepUp(goal);
             return;
         }
         if (!_hasHeadedThere) return; // nobody is put on his feet for what he has not thought of

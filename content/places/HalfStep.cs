@@ -38,8 +38,8 @@ internal sealed partial class HalfStep : Component, IFrameStep
 
     void IFrameStep.FrameStep(float seconds)
     {
-        if (!_rider.IsOnFoot && _player.IsMoving) NoteRide();
         if (_hasReins != _player.IsSteered) NoteReins();
+        if (!_rider.IsOnFoot && _player.IsMoving) NoteRide();
         if (_shelf != null && _rider.Rested() > Every) StepBack(_shelf);
         _untilLook = _rider.IsSwinging ? Moment : _untilLook - seconds;
         if (_untilLook > 0 || _rider.Rested() < Moment || _player.CurrentMoveController is not { IsEnabled: true }) return;
@@ -69,6 +69,7 @@ internal sealed partial class HalfStep : Component, IFrameStep
     private void StepUp(SceneObject spot)
     {
         _left = World.Find(_isUnderHim);
+        _hasHeadedThere = _rider.HasHeadedFor(spot.Position, spot.Position);
         _steppedAt = World.Clock.Time;
         _player.StepUpTo(spot.Position);
     }
@@ -96,7 +97,7 @@ internal sealed partial class HalfStep : Component, IFrameStep
 
     private bool IsMeant(SceneObject goal) => _rider.IsOnFoot && goal == _reachedAfoot
         ? IsShortOf(goal, Lengths + Round, Round)
-        : IsShortOf(goal, HasOvershot ? Lengths : NearMark.HalfStep);
+        : IsShortOf(goal, HasOvershot || HasStoppedFor(goal) ? Lengths : NearMark.HalfStep);
 
     /// <param name="round">Metres more than straight on.</param>
     private bool IsShortOf(SceneObject spot, float most = NearMark.HalfStep, float round = Corner)
