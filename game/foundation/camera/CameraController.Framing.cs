@@ -33,9 +33,11 @@ public sealed partial class CameraController
 
     private void Reframe(Framing? framing)
     {
-        if (IsLeaning) return; // he works, and that is looked at from near by
         _framing = framing;
-        FollowVirtualCamera.HeldAt = IsFraming ? FollowVirtualCamera.Follow?.Position : null;
+        if (IsLeaning) return; // he has just worked, and that is looked at from near by: it comes as soon as the camera leans back
+        Hold();
         Lean(isLeaning: false, RestingAim, FramingSeconds);
     }
+
+    private void Hold() => FollowVirtualCamera.HeldAt = IsFraming ? FollowVirtualCamera.Follow?.Position : null;
 }

@@ -29,6 +29,7 @@ public sealed partial class CameraController
     public void LeanBack()
     {
         FollowVirtualCamera.Detail = null;
+        Hold();
         Lean(isLeaning: false, RestingAim, LeanBackSeconds);
     }
 
