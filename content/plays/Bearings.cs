@@ -18,11 +18,13 @@ internal sealed class Bearings(Vector3 start, Vector3 key, Vector3 one, Vector3 
 
     private bool IsStanding => _course.Count > Moment && Vector2.Distance(_course[^1], _course[^Moment]) < 0.1f;
 
-    public void Note(Vector3 here)
+    /// <param name="here">Where she is.</param>
+    /// <param name="isAmongOthers">She goes round somebody, or is pushed by him: what that takes back is none of her own.</param>
+    public void Note(Vector3 here, bool isAmongOthers)
     {
         var ahead = Vector3.Dot(here - start, key);
         var made = new Vector2(Vector3.Dot(here - start, one), Vector3.Dot(here - start, other));
-        _furthest = Vector2.Max(_furthest, made);
+        _furthest = isAmongOthers ? made : Vector2.Max(_furthest, made);
         Lost = MathF.Max(Lost, MathF.Max(_furthest.X - made.X, _furthest.Y - made.Y));
         _course.Add(new(Vector3.Dot(here - start, _right), ahead));
     }

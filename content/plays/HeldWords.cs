@@ -13,8 +13,9 @@ internal sealed class HeldWords
     private const float Key = 45; // degrees
     private const float Riding = 4, LeadingOut = 1.2f, Stopped = 0.4f; // seconds
     private const float Headway = 0.4f, Away = 1; // metres
+    private const float Elbow = 0.3f; // metres from somebody's flank, round whom she goes
     private const float Turning = 1, AFewSteps = 1.5f; // metres that she may lose where she turns her nose to a wall, and that nobody minds
-    private const float Seldom = 0.02f; // of all rides: others push her, and have her out of what grows there
+    private const float Seldom = 0.02f; // of all rides: a nose catches, and she steps out of what grows there
     private const int LeastWaysOut = 3;
 
     private readonly IPlayStage _stage;
@@ -31,6 +32,7 @@ internal sealed class HeldWords
     private World World => _stage.World;
     private RidingMoveController Horse => World.Find<RidingHorseActor>()!.RidingMoveController;
     private Vector3 Here => Horse.Object.Position;
+    private bool IsAmongOthers => Horse.Object.Find<Bulk>()!.IsInOther(-Elbow, stands: false);
     private bool ShakesHead => Horse.Object.Find<RidingHorseAnimatorController>()!.Animator.State == Cues.Refuse.Name;
 
     public static void Teach(PlayWords words) => words.Line("held", line =>
@@ -56,7 +58,7 @@ internal sealed class HeldWords
             {
                 Push(key);
                 yield return null;
-                bearings.Note(Here);
+                bearings.Note(Here, IsAmongOthers);
                 if (Vector3.Distance(Here, last) > Headway || !Horse.IsEnabled) (last, since, isTold) = (Here, World.Clock.Time, false);
                 isTold |= ShakesHead;
                 if (!isTold && World.Clock.Time - since > longest) (longest, at) = (World.Clock.Time - since, Here);
