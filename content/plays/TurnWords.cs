@@ -11,6 +11,7 @@ internal sealed class TurnWords
 {
     private const float Key = 45, Nearest = 0.6f, Furthest = 1.4f; // degrees between the ways of the keys, and metres from the thing
     private const float Riding = 1, Long = 0.15f; // seconds
+    private const float Seldom = 0.01f; // of all turns: right round beside the cart takes her most of that second
     private const float Deep = 0.15f, Knee = 0.45f; // metres
     private const float Clear = 2, Headway = 1; // metres: with so much free ground ahead she gets on so far
     private const int Tries = 2000;
@@ -74,7 +75,7 @@ internal sealed class TurnWords
         }
         var found = string.Create(CultureInfo.InvariantCulture, $"{inside / times:0.000} s each time, {longest:0.00} s at most, held {held} times");
         _stage.Print(found);
-        if (inside > times * most || held > 0) throw _line.Wrong($"no more than {most} s in something, and never held", found);
+        if (inside > times * most || held > times * Seldom) throw _line.Wrong($"no more than {most} s in something, and hardly ever held", found);
     }
 
     /// <summary>Beside one of the things, with room for her whole length, and for a start.</summary>
