@@ -105,7 +105,9 @@ internal sealed class TaskRunner(
         levelService.IsCelebrating || underWay.GetAmount(CurrencyType.Gem) > 0 || tutorialRunner.IsTelling
         || player.CurrentMoveController is { IsMoving: true };
 
-    /// <summary>Nobody is called away before the card of a new level has come, or it would catch him on his way. Who sets off by himself is led at once.</summary>
+    /// <summary>
+    /// Nobody is called away before the card of a new level has come, or it would catch him on his way. Who sets off by himself is led at once.
+    /// </summary>
     private IEnumerator<Wait> AwaitCard()
     {
         while (levelService.IsRising && !player.IsSteered) yield return Wait.Frame;
