@@ -28,7 +28,7 @@ internal sealed class ScreensInstaller : IInstaller
         new InputInstaller().Install(game);
         game.Bind<IMissionPace, MissionPace>().Starting();
         game.Bind<Spotlight>();
-        game.Bind<QuietMoment>().Starting();
+        game.Bind<QuietMoment>().As<IOfferMoment>().Starting();
         game.Bind<ValleyPictures>().AtOnce();
         game.BindMade(Discoveries.Make);
         game.Bind<FaderFactory>();

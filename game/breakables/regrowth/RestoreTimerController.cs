@@ -9,7 +9,7 @@ public sealed class RestoreTimerController : Component, IInitializable
     private IMessagingClient _messagingClient = null!;
     private ISaveService _saveService = null!;
     private UserTimeTracker _userTime = null!;
-    private QuietMoment? _quiet;
+    private IOfferMoment? _moment;
     private Routine _waiting;
 
     public required RestoreTimerView View { get; init; }
@@ -32,19 +32,19 @@ public sealed class RestoreTimerController : Component, IInitializable
     }
 
     [Inject]
-    private void Construct(IMessagingClient messagingClient, ISaveService saveService, UserTimeTracker userTime, QuietMoment? quiet = null)
+    private void Construct(IMessagingClient messagingClient, ISaveService saveService, UserTimeTracker userTime, IOfferMoment? moment = null)
     {
         _messagingClient = messagingClient;
         _saveService = saveService;
         _userTime = userTime;
-        _quiet = quiet;
+        _moment = moment;
     }
 
     private void OfferNewRun(Timer timer, TimeSpan left)
     {
         if (timer is not SavableTimer { PassedTimeInSeconds: 0 } run || HasAnsweredWithin(run.TotalTimeInSeconds)) return;
         _waiting.Stop();
-        if (_quiet is { } quiet) _waiting = World.Routines.Start(quiet.Await(Offer, () => !quiet.IsBeforeWork));
+        if (_moment != null) _waiting = World.Routines.Start(_moment.AwaitRest(Offer));
         else Offer();
     }
 

@@ -7,7 +7,7 @@ namespace GameCore.UI;
 /// </summary>
 public sealed class QuietMoment(
     World world, Spotlight spotlight, IMissionPace mission, IPlayerLevelService? levels = null)
-    : IInitializable, IDisposable
+    : IOfferMoment, IInitializable, IDisposable
 {
     private const float Afterglow = 30; // seconds
     private const float Rest = 10; // also in seconds: whoever plays stops for less, and reads where to go next
@@ -51,6 +51,8 @@ public sealed class QuietMoment(
         BeginAfterglow();
         come();
     }
+
+    IEnumerator<Wait> IOfferMoment.AwaitRest(Action offer) => Await(offer, () => !IsBeforeWork);
 
     private void Watch()
     {
