@@ -28,10 +28,10 @@ internal sealed class Unasked(InteractableArea area, IItemHolder shelf) : Compon
         if (one is not Player rider || Handover.IsGoal(area)) return 0;
         var intent = rider.Intent;
         if (intent.HasStoppedForElse || !rider.Interactor.IsOver(Mark) && !HasMissed(intent)) return float.PositiveInfinity;
-        var isPlain = rider.ItemHolder.IsFull // nothing more fits into full arms
-            || intent.IsPlainlyAt(Mark.Position, Object.Parent!.Position) && IsAwaited(intent.Here);
+        if (rider.ItemHolder.IsFull) return intent.Hesitation(isPlain: true, intent.SwungAt); // nothing more fits into his arms
+        var isPlain = intent.IsPlainlyAt(Mark.Position, Object.Parent!.Position) && IsAwaited(intent.Here);
         var stayed = intent.Stayed(intent.SwungAt) - Notice;
-        if (!isPlain && stayed > 0 && !shelf.IsEmpty) Ring.Show(stayed / (Intent.Unsure - Notice));
+        if (stayed > 0 && !shelf.IsEmpty) Ring.Show(stayed / ((isPlain ? Intent.Plain : Intent.Unsure) - Notice));
         return intent.Hesitation(isPlain, intent.SwungAt);
     }
 

@@ -3,12 +3,12 @@ namespace GameCore.Gameplay;
 // Whether he has come for what lies where he has stopped, or only looks about there, waits for a gap, reads or turns.
 public sealed partial class Intent
 {
-    private const float Sent = 0.5f, Plain = 1; // seconds
+    private const float Sent = 0.5f; // seconds
     private const float Sidelong = 100; // degrees to each side
     private const float Arriving = 0.5f; // seconds until he stands where the scene has put him
 
-    /// <summary>Seconds that somebody stays who means what is not plain to see.</summary>
-    public const float Unsure = 1.8f;
+    /// <summary>Seconds that somebody stays who means what is there: if that is plain to see, and if it is not.</summary>
+    public const float Plain = 1, Unsure = 1.8f;
 
     private double _sawAt; // something else than where he is
 
