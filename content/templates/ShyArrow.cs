@@ -91,7 +91,7 @@ internal sealed class ShyArrow(SceneObject shape, SceneObject coin, PointerAim a
         var line = World.Find<GroundLine>() is { } guide ? guide.Points : [];
         _house.Look(camera, Goal, line, seconds);
         _spot.Object.Position = Goal;
-        coin.Active = target?.Find<IncomeHolder>() != null;
+        coin.Active = target?.Find<IncomeHolder>()?.Currency == CurrencyType.Money;
         Seek(target?.Find<InSight>() ?? (target != null && Corner == null ? _spot : null));
         var goal = SeenGoal.Through(camera, Corner ?? Goal, Corner == null ? aim.Above : OverLine, line, isFence);
         _line.See(camera, line, Corner);

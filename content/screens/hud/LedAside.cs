@@ -47,7 +47,8 @@ internal sealed class LedAside(SceneObject tag, Text words) : Component
     {
         if (task.Target.GetWaypoint() is not { } goal) return null;
         var lacksCoins = task.Target.Resources?.Exists(static part => part.Currency.CurrencyType == CurrencyType.Money && part.RemainCost > 0) == true;
-        if (goal.Has<IncomeHolder>(out _)) return lacksCoins || goal == task.Target.GetFocusTarget() ? null : Coins;
+        if (goal.Has<IncomeHolder>(out var pile))
+            return lacksCoins || pile.Currency != CurrencyType.Money || goal == task.Target.GetFocusTarget() ? null : Coins;
         return lacksCoins && _provisions.WorkAt(goal) is { } place ? TellWork(place.Object.Name) : null;
     }
 

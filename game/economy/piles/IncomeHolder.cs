@@ -55,6 +55,9 @@ public sealed partial class IncomeHolder : Component, IIncomeHolder, IInteractab
 
     public bool IsEmpty => _pieces.Count == 0;
 
+    /// <summary>What lies there, if anything does: not every pile is of coins.</summary>
+    public CurrencyType? Currency => _pieces is [var piece, ..] ? piece.Item.CurrencyType : null;
+
     public event Action<bool>? OnEmptyChanged;
 
     /// <summary>It is worth more or less than before.</summary>
