@@ -21,7 +21,7 @@ internal static class GuestCrowd
             place.Add(new Obstacle { Shape = Shape.Box(3, 1, 1) });
             places.Add(place.Add(new ChainActorInteractablePlace
             {
-                ActorHolder = GuestQueue.Add(place, new(0, 0, 1.5f), Guests / Places + 2),
+                ActorHolder = GuestQueue.Add(place, new(0, 0, 1.5f), QueueSpots.Line(Guests / Places + 2)),
                 NextDestinations = places,
                 InteractionChain = new(place.Add(new DelayInteractionBehavior { Delay = 3 })),
             }));

@@ -7,7 +7,7 @@ internal static class HorseQueueCheck
     private const float Across = 1.3f; // metres to one that stands across the way of the other: its rider's legs hang there
 
     /// <summary>Where they leave, nobody stays.</summary>
-    public static void Look(World world, Faults faults)
+    public static IEnumerable<(Vector2 Tail, Vector2 Nose)> Look(World world, Faults faults)
     {
         Dictionary<IActorSlot, (Vector2 Tail, Vector2 Nose)> horses = [];
         foreach (var road in world.All<SplineRoad>())
@@ -21,6 +21,7 @@ internal static class HorseQueueCheck
                 if (Segments.Gap(one.Tail, one.Nose, other.Tail, other.Nose).Length() < (IsAcross(one, other) ? Across : Abreast))
                     faults.Add(spot.Transform.Path, $"a horse there has its head or its tail in one at {ahead.Transform.Path}");
             }
+        return horses.Values;
     }
 
     private static bool IsAcross((Vector2 Tail, Vector2 Nose) one, (Vector2 Tail, Vector2 Nose) other)

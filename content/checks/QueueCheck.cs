@@ -40,7 +40,8 @@ internal static class QueueCheck
         foreach (var spot in world.All<WorkSpot>())
             if (IsBehindCounter(spot) && world.Space.Ways.IsFree(spot.Post.Object.Position) && !world.Space.Ways.IsFree(spot.Post.Object.ToWorld(Back)))
                 faults.Add(spot.Object.Path, $"who serves {At(spot.Post.Object)} finds no room to step aside for the rider's horse");
-        HorseQueueCheck.Look(world, faults);
+        var horses = HorseQueueCheck.Look(world, faults);
+        OpenGateways.Look(world, horses, slots.Where(IsOnFoot).Select(static slot => Flattening.Flat(slot.Object.Position)), faults);
     }
 
     private static string? FindThing(World world, Vector3 spot)

@@ -5,14 +5,16 @@ public static class GuestQueue
 {
     private const float Shoulders = 0.45f; // metres
 
-    /// <summary>The front spot is given as seen from the place; the others lie behind it, away from the place.</summary>
-    public static ActorHolder Add(SceneObject place, Vector3 front, int length, float yaw = 180)
+    /// <param name="place">For which they wait.</param>
+    /// <param name="front">Where the first one stands, as seen from the place.</param>
+    /// <param name="spots">All of them, as seen from the front.</param>
+    public static ActorHolder Add(SceneObject place, Vector3 front, Vector3[] spots)
     {
-        var queue = place.AddChild("Queue", front, Angles.Turn(0, yaw, 0));
+        var queue = place.AddChild("Queue", front, Angles.Turn(0, 180, 0));
         var holder = queue.Add(new ActorHolder());
-        for (var i = 0; i < length; i++)
+        foreach (var (i, spot) in spots.Index())
         {
-            var slot = queue.AddChild($"Slot {i + 1}", -QueueSpots.Of(i));
+            var slot = queue.AddChild($"Slot {i + 1}", -spot);
             slot.Add(new ActorSlot());
             if (i > 0) slot.Add(new Obstacle { Shape = Shape.Cylinder(Shoulders, 1.5f), IsOnlyAvoided = true }); // whoever leaves goes past the others
         }

@@ -6,6 +6,7 @@ namespace Content.Guests;
 public static class QueueSpots
 {
     private const float Behind = 0.85f, Aside = 0.7f; // metres: each one is seen past the one who stands behind him
+    private const float Abreast = 0.8f; // metres
 
     /// <summary>Whoever is served, as seen from the place.</summary>
     public static readonly Vector3 Front = new(0, 0, 1.6f);
@@ -18,7 +19,10 @@ public static class QueueSpots
         _ => 0,
     };
 
-    /// <summary>As seen from the front, away from the place and off its coins.</summary>
-    /// <param name="index">How many are before him.</param>
-    public static Vector3 Of(int index) => new(index % 2 * Aside, 0, index * Behind);
+    /// <summary>As seen from the front. Before a row of doors they wait along its wall, so that the way past it stays free.</summary>
+    public static Vector3[] Of(PlaceKind kind) =>
+        kind == PlaceKind.Washroom ? [.. Enumerable.Range(0, Length(kind)).Select(static index => new Vector3(index * Abreast, 0, 0))] : Line(Length(kind));
+
+    /// <summary>One behind the other, away from the place and off its coins.</summary>
+    public static Vector3[] Line(int length) => [.. Enumerable.Range(0, length).Select(static index => new Vector3(index % 2 * Aside, 0, index * Behind))];
 }

@@ -30,7 +30,7 @@ internal static class Service
         var before = steps(home);
         return site.Object.Add(new ChainActorInteractablePlace
         {
-            ActorHolder = GuestQueue.Add(site.Object, QueueSpots.Front, QueueSpots.Length(kind)),
+            ActorHolder = GuestQueue.Add(site.Object, QueueSpots.Front, QueueSpots.Of(kind)),
             InteractionChain = new([.. before, Pay(home, site, CoinSpots.Of(kind), after: before[^1], waits)]),
         });
     }

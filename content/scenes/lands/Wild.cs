@@ -67,8 +67,8 @@ public sealed class Wild(Scenery scene, Land land)
     private static IEnumerable<Vector3> Queues(Scenery scene) =>
         from row in PlaceRow.All
         where SceneryFile.NameOf(row.Scene) == scene.Name
-        from index in Enumerable.Range(0, QueueSpots.Length(row.Kind))
-        select scene.Place(row.Name).ToScene(QueueSpots.Front + QueueSpots.Of(index));
+        from spot in QueueSpots.Of(row.Kind)
+        select scene.Place(row.Name).ToScene(QueueSpots.Front + spot);
 
     private bool LiesOnCoins(Thing thing) => _coins.Exists(coins => Vector2.Distance(coins, thing.At) < RoomForCoins);
 
