@@ -6,7 +6,7 @@ namespace Content.Plays;
 
 /// <summary>
 /// "seen METRES" puts the rider on all free ground, so many metres apart, and has him go a little from there; after "mount" with his horse.
-/// Nothing may hide most of either for longer than it takes to fade, and nothing that stands there may stay half faded.
+/// Nothing may hide most of either for longer than it takes to fade, and nothing that stands there may stay half faded, but for poles.
 /// </summary>
 internal sealed class SightWords
 {
@@ -89,7 +89,7 @@ internal sealed class SightWords
     private IEnumerable LookForHalfGone()
     {
         var found = FindHalfGone();
-        for (var look = 0; look < 2 && found.Count > 0; look++)
+        for (var look = 0; look < 3 && found.Count > 0; look++)
         {
             foreach (var frame in _hand.Wait(Glimpse)) yield return frame;
             found = [.. found.Intersect(FindHalfGone())];
@@ -97,7 +97,7 @@ internal sealed class SightWords
         foreach (var one in found) Report(_halfGone, $"{one.Object.Path} is half gone");
     }
 
-    private List<View> FindHalfGone() => World.All<View>().FindAll(static view => view is { ShadesGround: true, Opacity: > 0 and < 1 });
+    private List<View> FindHalfGone() => World.All<View>().FindAll(static view => view is { ShadesGround: true, Opacity: > 0 and < 1, Foot: not Foot.Pole });
 
     private void Report(List<string> faults, string fault)
     {

@@ -22,6 +22,7 @@ public class FadingTests
             .Block(0.16, 4, 0.16, Paint, x: 1.1).Block(2.4, 2, 0.2, Paint, y: 2),
         ["till between its posts"] = m => m.Block(2.4, 1, 0.7, Paint, z: 1.1).Pair(1.1, post => post.Block(0.16, 4, 0.16, Paint, z: 1.1)),
         ["saw on legs"] = m => m.Block(2, 0.2, 0.8, Paint, y: 0.8).Pair(0.9, leg => leg.Block(0.16, 0.8, 0.16, Paint)).Block(2, 3, 0.1, Paint, y: 1, z: 0.3),
+        ["lamp"] = m => m.Block(0.15, 2.7, 0.15, Paint).Block(1.1, 0.3, 0.3, Paint, y: 2.5),
         ["haystack"] = m => m.Turn(Paint, 12, 0, (1.7, 0), (1.5, 0.7), (1.1, 1.4), (0.6, 1.9), (0, 2.2)),
     };
 
@@ -59,6 +60,40 @@ public class FadingTests
         Assert.Equal((isGone ? 0 : 1, foot), (view.Opacity, view.Foot));
         Assert.Equal(height, view.FootHeight, 0.01f);
         Assert.Equal((view.Opacity, view.Opacity), (smoke.Shown, steam.Get<ParticleEmitter>().Shown));
+    }
+
+    [Fact]
+    public void A_lamp_turns_to_glass_and_leaves_no_stub()
+    {
+        using var test = new TestWorld();
+        test.Put(new Camera(), new CameraBrain(), new SeeThrough());
+        test.Put(new VirtualCamera { Follow = test.Put() });
+        test.Put(new InSight { HalfWidth = 0.3f, HalfHeight = 0.3f, Within = 6 }).Position = new(0, 0.5f, 0);
+        var builder = new MeshBuilder();
+        Things["lamp"](builder);
+        var lamp = new View(builder.Build("lamp")) { ShadesGround = true };
+        test.Put(lamp).Position = new(0, 0, -1);
+        test.Run(1);
+        Assert.InRange(lamp.Opacity, 0.1f, 0.5f);
+        Assert.Equal(0, lamp.FootHeight);
+    }
+
+    [Fact]
+    public void A_bin_keeps_its_lid_while_the_wall_behind_it_is_gone()
+    {
+        using var test = new TestWorld();
+        test.Put(new Camera(), new CameraBrain(), new SeeThrough());
+        test.Put(new VirtualCamera { Follow = test.Put() });
+        var builder = new MeshBuilder();
+        Things["fence"](builder);
+        var wall = new View(builder.Build("wall")) { ShadesGround = true };
+        test.Put(wall).Position = new(0, 0, -1.5f);
+        var bin = test.Put(new View(new MeshBuilder().Block(0.8, 0.8, 0.8, Paint).Build("bin")) { ShadesGround = true });
+        bin.Position = new(0, 0, -2);
+        var lid = new View(new MeshBuilder().Block(0.8, 0.1, 0.8, Paint, z: -0.4).Build("lid"));
+        bin.AddChild("Lid", new(0, 0.8f, 0.5f)).Add(lid); // hinged where the wall is
+        test.Run(1);
+        Assert.Equal((0, 1), (wall.Opacity, lid.Opacity));
     }
 
     [Theory, InlineData("till below its sign", 1, 1), InlineData("till below its sign", 2.1f, 0)]

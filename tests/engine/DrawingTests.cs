@@ -183,8 +183,26 @@ public sealed class DrawingTests
         test.Run(1);
         Assert.Equal(fades, wall.Opacity < 0.5f);
         rider.Position = new(9, 0, 0);
-        test.Run(2);
+        test.Run(3);
         Assert.Equal(1, wall.Opacity);
+    }
+
+    [Fact]
+    public void A_roof_does_not_flicker_while_the_followed_one_moves_along_its_edge()
+    {
+        using var test = new TestWorld();
+        test.Put(new Camera(), new CameraBrain(), new SeeThrough());
+        var rider = test.Put();
+        test.Put(new VirtualCamera { Follow = rider });
+        var roof = Wall(1);
+        test.Put(roof).Position = new(0, 0, -1.5f);
+        test.Run(1);
+        for (var turn = 0; turn < 4; turn++)
+        {
+            rider.Position = new(turn % 2 == 0 ? 1.6f : 0.8f, 0, 0);
+            test.Run(1.8f);
+            Assert.Equal(0, roof.Opacity);
+        }
     }
 
     [Theory]
@@ -275,10 +293,10 @@ public sealed class DrawingTests
         var horse = test.Put();
         horse.Add(new Silhouette { Figure = horse, Parts = [new(0.5f, 1, 0), new(-0.5f, 1, 0)] });
         test.Put(new VirtualCamera { Follow = horse });
-        var post = Wall(0.2f);
+        var post = Wall(0.25f);
         test.Put(post).Position = new(1.6f, 0, -0.1f);
         var (before, comesBack) = (1f, 0);
-        for (var step = 0; step < 180; step++)
+        for (var step = 0; step < 240; step++)
         {
             horse.Position += new Vector3(0.08f, 0, 0);
             test.Run(1 / 60f);

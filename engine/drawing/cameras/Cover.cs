@@ -137,7 +137,7 @@ internal static class Cover
     /// <summary>Whether it comes into the picture so near to the eye that it dwarfs what is looked at, be it beside that.</summary>
     public static bool Looms(View view, Vector3 eye, Vector3 target, bool hasGone)
     {
-        if (view.Mesh is not { } mesh) return false;
+        if (view.Mesh is not { } mesh || view.Foot == Foot.Pole) return false;
         var reach = Vector3.Distance(eye, target) * (hasGone && mesh.Reach >= House ? StillNear : TooNear);
         if (Vector3.Distance(view.Object.Position, eye) > mesh.Reach * view.Size + reach) return false;
         var from = view.Object.ToLocal(eye);

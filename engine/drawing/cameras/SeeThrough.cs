@@ -17,21 +17,20 @@ public sealed class SeeThrough : Component, ILateStep
     private const float FarOff = 12; // metres: what ends further from the target hides nothing
     private const float Breast = 0.8f, Face = 0.6f; // of the target: above the ground, and above the breast
     private const float HalfOfHim = 0.18f; // metres to each side of his middle: no post is as wide
-    private const float Edge = 0.35f; // metres from him: what has faded stays gone until he is clear of it by so much
+    private const float Edge = 0.9f; // metres from him: what has faded stays gone until he is clear of it by so much
     private const float Aloft = 3.2f;
     private const float Stride = 2; // so far the target may go before the things around it are listed anew
     private const float Glance = 0.1f, Stare = 1; // seconds between two looks, while something moves and while nothing does
     private const float Stir = 0.02f; // less than this is no movement
     private const float Admired = 3.5f; // seconds for which something that has just been built stays whole, though he stands behind it
-    private const float Foresight = 0.4f; // seconds, of which fading takes the most
+    private const float Foresight = 0.5f; // seconds, of which fading takes the most
     private const float Cut = 60; // metres a second: the camera has not flown there
     private const int Steps = 3; // on the line: who sees one of them sees where it leads
     private const float Step = 1.2f; // metres
-    private const float Lull = 1.2f; // seconds: what hides nothing any more may do so again at once, and coming and going startles more than being gone
-    private const float Soon = 0.25f; // seconds ahead, since it takes about as long to see and to fade what he gets behind
+    private const float Soon = 0.45f; // seconds ahead, since it takes about as long to see and to fade what he gets behind
 
     private readonly List<View> _around = [], _hiding = [];
-    private readonly List<(View View, float Free)> _faded = []; // and for how many seconds it has hidden nobody
+    private readonly Fading _faded = new();
     private readonly List<View> _before = [], _new = [];
     private readonly List<InSight> _inSight = [];
     private readonly List<Vector3> _parts = []; // of the followed one, where they are now, and where the first ones will be
@@ -44,9 +43,6 @@ public sealed class SeeThrough : Component, ILateStep
     private float _sinceLook = Stare, _sinceNew, _sinceGoods;
     private Vector3 _eye, _flight; // where the camera was in the frame before, and how far it flies in a second
     private Vector3 _ahead; // how far it will get soon
-
-    /// <summary>How much of it fades in a second.</summary>
-    public float Speed { get; init; } = 4;
 
     /// <summary>The followed one works at what stands right there. That stays, even before him, or his hands would move nothing.</summary>
     public SceneObject? InHand { get; set; }
@@ -65,21 +61,10 @@ public sealed class SeeThrough : Component, ILateStep
             FadeWhatLiesThere();
             FadeWhatRisesThere();
         }
-        for (var i = _faded.Count - 1; i >= 0; i--)
-        {
-            var (view, free) = _faded[i];
-            free = view.IsWorking && _hiding.Contains(view) ? 0 : free + seconds;
-            _faded[i] = (view, free);
-            view.Opacity = Math.Clamp(view.Opacity + (free < Lull ? -Speed : Speed) * seconds, 0, 1);
-            if (free >= Lull && view.Opacity >= 1) _faded.RemoveAt(i);
-        }
+        _faded.Step(seconds, _hiding);
     }
 
-    protected override void OnDisabled()
-    {
-        foreach (var (view, _) in _faded) view.Opacity = 1;
-        _faded.Clear();
-    }
+    protected override void OnDisabled() => _faded.End();
 
     private SceneObject? FindFollowed() => Object.Find<CameraBrain>()?.Live?.Follow is { } followed && followed.IsAlive() ? followed : null;
 
@@ -115,13 +100,13 @@ public sealed class SeeThrough : Component, ILateStep
         _detail = live?.Detail;
         foreach (var view in _around)
         {
-            if (view.Opacity < 1 && !HasFaded(view) || _new.Contains(view) && IsAdmired(view, target) || IsInHand(view)) continue;
+            if (view.Opacity < 1 && !_faded.Has(view) || _new.Contains(view) && IsAdmired(view, target) || IsInHand(view)) continue;
             if (live?.Moment is { } moment)
             {
                 if (!Cover.IsAround(view, moment.Middle) && (moment.IsBehind(view, live.Position) || Looms(view, target))) Fade(view);
                 continue;
             }
-            var isCovering = Hides(view) || HasFaded(view) && IsAtItsEdge(view);
+            var isCovering = Hides(view) || _faded.IsGone(view) && IsAtItsEdge(view);
             if (!Looms(view, target) && !IsBeforeDetail(view) && (!isCovering || Cover.IsPartOf(followed, view.Object))) continue;
             Fade(view);
         }
@@ -131,14 +116,7 @@ public sealed class SeeThrough : Component, ILateStep
     private void Fade(View view)
     {
         _hiding.Add(view);
-        if (!HasFaded(view)) _faded.Add((view, 0));
-    }
-
-    private bool HasFaded(View view)
-    {
-        foreach (var (faded, _) in _faded)
-            if (faded == view) return true;
-        return false;
+        _faded.Add(view);
     }
 
     /// <summary>Goods do not hang in the air where their shelf was, and no fire burns on where its hearth was. Others come while nobody moves.</summary>
@@ -153,10 +131,11 @@ public sealed class SeeThrough : Component, ILateStep
             var isRaised = Cover.IsRaised(group.Mesh);
             foreach (var view in group.Views)
             {
-                if (view.ShadesGround && !isRaised || _hiding.Contains(view) || view.Opacity < 1 && !HasFaded(view)) continue;
+                if (view.ShadesGround && !isRaised || _hiding.Contains(view) || view.Opacity < 1 && !_faded.Has(view)) continue;
                 for (var i = 0; i < things; i++)
                 {
                     if (!Cover.Bears(_hiding[i], view) || view.Object.FindAbove<Animator>() != null) continue; // what somebody wears is his
+                    if (IsPartOfWhatStays(view)) break;
                     Fade(view);
                     break;
                 }
@@ -164,19 +143,15 @@ public sealed class SeeThrough : Component, ILateStep
         }
     }
 
+    /// <summary>A bin before a wall keeps its lid, though that is hinged above the foot of the wall.</summary>
+    private bool IsPartOfWhatStays(View view) =>
+        view.Object.Parent?.FindAbove<View>() is { ShadesGround: true } whole && whole != view && !_hiding.Contains(whole);
+
     /// <summary>Nor does steam rise where its boiler was, whichever object it hangs below.</summary>
     private void FadeWhatRisesThere()
     {
-        if (_faded.Count == 0) return;
         foreach (var emitter in World.Views.Emitters)
-            if (!emitter.HangsBelowView) emitter.Source = FindBelow(emitter.Object.Position);
-    }
-
-    private View? FindBelow(Vector3 spot)
-    {
-        foreach (var (view, _) in _faded)
-            if (view.IsWorking && Cover.Bears(view, spot)) return view;
-        return null;
+            if (!emitter.HangsBelowView) emitter.Source = _faded.FindBelow(emitter.Object.Position);
     }
 
     /// <summary>A rider is to be seen with his horse, even while the camera looks ahead of them.</summary>
@@ -297,7 +272,7 @@ public sealed class SeeThrough : Component, ILateStep
 
     private bool Looms(View view, Vector3 target)
     {
-        if (Cover.Looms(view, Object.Position, target, HasFaded(view))) return true;
+        if (Cover.Looms(view, Object.Position, target, _faded.Has(view))) return true;
         if (view.Object.Find<Foreground>() is { } thing && Vector3.Distance(view.Object.Position, Object.Position) < thing.Within) return true;
         return _flight.Length() > Stir && Cover.IsInWay(view, Object.Position - _flight * Foresight, Object.Position + _ahead);
     }

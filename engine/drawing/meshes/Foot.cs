@@ -6,6 +6,9 @@ public enum Foot
     /// <summary>Nothing: it hangs high, or bends aside.</summary>
     None,
 
+    /// <summary>All of it, as glass: it is no more than a pole with a lamp or a sign, and its foot alone would be a stub.</summary>
+    Pole,
+
     /// <summary>The foot of a trunk or of posts, with the rails between them that one looks over.</summary>
     Posts,
 

@@ -9,6 +9,8 @@ internal static class Walls
     private const float Headroom = 2.3f; // metres: nobody has a room in what is lower
 
     private const float Rest = 0.45f; // metres
+    private const float Waist = 0.8f, Sign = 1.5f; // metres up, and that a pole may carry to each side
+    private const int PoleCells = 2; // and one more is as wide as it may be
 
     private static readonly float[] Heights = [0.12f, 0.24f, 0.36f]; // a rail or a sill is met by one of them alone
 
@@ -18,7 +20,12 @@ internal static class Walls
         : Array.TrueForAll(Heights, height => IsCutAlong(mesh, height)) ? (IsCutAlong(mesh, Headroom) ? Foot.Walls : Foot.Heap, Rest)
         : Tabletop.FindFloor(mesh) is { } floor ? (Foot.Table, MathF.Max(floor, TopOfRails(mesh)))
         : CutAt(mesh, Heights[^1]).Count == 0 ? (Foot.None, 0)
+        : IsPole(mesh) ? (Foot.Pole, 0)
         : (Foot.Posts, MathF.Max(Rest, TopOfRails(mesh)));
+
+    private static bool IsPole(Mesh mesh) => mesh.High.X - mesh.Low.X < Sign && mesh.High.Z - mesh.Low.Z < Sign
+        && CutAt(mesh, Waist) is { Count: > 0 } cells && cells.Max(static cell => cell.X) - cells.Min(static cell => cell.X) <= PoleCells
+        && cells.Max(static cell => cell.Z) - cells.Min(static cell => cell.Z) <= PoleCells;
 
     /// <summary>Where the rails end that one looks over, below whatever hides somebody; 0 where there are none.</summary>
     private static float TopOfRails(Mesh mesh)

@@ -1,0 +1,63 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// What is on its way out of the picture or back into it. It goes softly, and comes back more softly still: whoever rides past looks at neither.
+/// </summary>
+internal sealed class Fading
+{
+    private const float Going = 0.5f, Coming = 0.75f; // seconds
+    private const float Lull = 2; // seconds: what hides nothing any more may do so again at once, and coming and going startles more than being gone
+    private const float Glass = 0.3f; // of a pole, which hides little. Its foot alone would look like a stub
+
+    private readonly List<(View View, float Gone, float Free)> _views = []; // how far it has got, and for how many seconds it has hidden nobody
+
+    public void Add(View view)
+    {
+        if (!Has(view)) _views.Add((view, 0, 0));
+    }
+
+    public bool Has(View view)
+    {
+        foreach (var (one, _, _) in _views)
+            if (one == view) return true;
+        return false;
+    }
+
+    /// <summary>It is not on its way back yet.</summary>
+    public bool IsGone(View view)
+    {
+        foreach (var (one, _, free) in _views)
+            if (one == view) return free < Lull;
+        return false;
+    }
+
+    /// <summary>The one that has stood below that spot.</summary>
+    public View? FindBelow(Vector3 spot)
+    {
+        foreach (var (view, _, _) in _views)
+            if (view.IsWorking && Cover.Bears(view, spot)) return view;
+        return null;
+    }
+
+    /// <param name="hiding">Those that are still in the way.</param>
+    public void Step(float seconds, List<View> hiding)
+    {
+        for (var i = _views.Count - 1; i >= 0; i--)
+        {
+            var (view, gone, free) = _views[i];
+            free = view.IsWorking && hiding.Contains(view) ? 0 : free + seconds;
+            gone = Math.Clamp(gone + (free < Lull ? seconds / Going : -seconds / Coming), 0, 1);
+            view.Opacity = 1 - Smooth.Step(gone) * (view.Foot == Foot.Pole ? 1 - Glass : 1);
+            _views[i] = (view, gone, free);
+            if (free >= Lull && gone <= 0) _views.RemoveAt(i);
+        }
+    }
+
+    public void End()
+    {
+        foreach (var (view, _, _) in _views) view.Opacity = 1;
+        _views.Clear();
+    }
+}
