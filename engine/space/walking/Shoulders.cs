@@ -30,6 +30,9 @@ internal sealed class Shoulders(Bulk its)
 
     private Crowd Crowd => its.World.Space.Crowd;
 
+    /// <summary>There is somebody in its way, or at its side.</summary>
+    public bool IsHeldUp => _touched.Count + _bypassed.Count > 0;
+
     /// <summary>
     /// The way that leads past others whom it would run into within so many metres: along them, and round their nearer end.
     /// </summary>
@@ -53,7 +56,7 @@ internal sealed class Shoulders(Bulk its)
     /// <summary>Degrees to turn: the long way round if somebody stands where its nose would swing.</summary>
     public float Swing(float degrees)
     {
-        const float Little = 45;
+        const float Little = 110;
         if (MathF.Abs(degrees) < Little) return degrees;
         var isBlocked = false;
         foreach (var other in Crowd.Bulks)
@@ -96,8 +99,8 @@ internal sealed class Shoulders(Bulk its)
     /// <summary>Told after each move how it has got on.</summary>
     public void Note(Vector2 velocity, float seconds)
     {
-        var isHeldUp = _wanted != default && _touched.Count + _bypassed.Count > 0 && Vector2.Dot(velocity, _wanted) < Hardly;
-        _pressed = MathF.Max(0, _pressed + seconds * (!isHeldUp ? -Forgets : velocity.Length() < Hardly ? 1 : Detour));
+        var isPressed = _wanted != default && IsHeldUp && Vector2.Dot(velocity, _wanted) < Hardly;
+        _pressed = MathF.Max(0, _pressed + seconds * (!isPressed ? -Forgets : velocity.Length() < Hardly ? 1 : Detour));
         if (_pressed <= LongestPress || _pressed <= Wedged && !LeadsThrough(_wanted)) return;
         _pressed = 0;
         _passes = Passing;

@@ -20,6 +20,7 @@ internal sealed class LeadingKey(World world)
         var wide = steering with { BackFromOne = Widen(steering.BackFromOne), BackFromOther = Widen(steering.BackFromOther) };
         if (_key is { } key) return FindStep(here, wide, key) ?? Forget();
         if (snag.CaughtFor <= Patience || world.Find<Intent>() is { IsOnMark: true }) return null; // there he may have come for the counter
+        if (world.Space.Ways.IsStraight(here, here + steering.Ahead * Past)) return null; // she only turns, or others hold her
         _chosenAt = here;
         return Try(steering.One) ?? Try(steering.Other);
 

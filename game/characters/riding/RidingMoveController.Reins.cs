@@ -105,6 +105,11 @@ public sealed partial class RidingMoveController
     {
         if (wanted == default) return wanted;
         var isCaught = _snag.Holds(_made, wanted, MoveSpeed, seconds);
+        if (isCaught && Body.IsHeldByOthers(wanted))
+        {
+            _snag.Forget();
+            isCaught = false;
+        }
         if (!_snag.IsSteady) _headway.Forget();
         var steering = _headway.Note(Object.Position, _made, wanted, _ownGoal == null ? World.Views.Yaw : Angles.YawOf(wanted));
         var past = Keys.Lead(Object.Position, steering, _snag);
