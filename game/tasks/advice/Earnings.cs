@@ -12,6 +12,7 @@ internal sealed class Earnings
     private const float Paying = 8; // seconds at most, from the end of the work to the last coin
     private const float Astray = 5; // metres by which he gets further from his goal before he is shown another
     private const float AtHand = 5; // metres: nobody understands why he is led past such a heap
+    private const float InSight = 8; // metres: nor away from one that is all he needs, and that he sees
     private const float There = 2; // also in metres
     private const float Glance = 0.5f; // seconds between two looks at what lies at hand
 
@@ -125,19 +126,19 @@ internal sealed class Earnings
     }
 
     /// <summary>
-    /// Since he set out, a heap has become enough alone, or he has come by one, that saves him most of the way; or beside him lies no less than where
-    /// he is led.
+    /// Since he set out, a heap has become enough alone, or he has come by one, that saves him most of the way or lies in sight; or beside him lies no
+    /// less than where he is led.
     /// </summary>
     private bool IsLedPastCoins(float missing)
     {
         if (_clock.Time < _looksAgainAt || _job is not { } job) return false;
         _looksAgainAt = _clock.Time + Glance;
         if (job.Chore is { IsLoaded: true } || IsWithin(AtHand, job.Goal)) return false; // guests wait for what he brings
-        var way = WayOver(job.Goal);
+        var (way, isSeen) = (WayOver(job.Goal), job.Coins >= missing && IsWithin(InSight, job.Goal));
         foreach (var pile in _heaps.All)
         {
             var coins = Heaps.CoinsOn(pile);
-            if (coins >= MathF.Min(missing, job.Coins) && IsWithin(AtHand, pile.Object)) return true;
+            if (coins >= MathF.Min(missing, job.Coins) && IsWithin(coins < missing || isSeen ? AtHand : InSight, pile.Object)) return true;
             if (coins >= missing && WayOver(pile.Object) < way / 2 && IsAhead(pile.Object)) return true;
         }
         return false;
@@ -186,12 +187,12 @@ internal sealed class Earnings
     }
 
     /// <summary>
-    /// The heap that is enough alone and lies best on the way to the price: one beside him, if there is any. A round over smaller ones that is shorter
-    /// than the way to it comes first.
+    /// The heap that is enough alone and lies best on the way to the price: one beside him, or else in sight, if there is any. Before one further away
+    /// comes a round over smaller ones, if that is shorter.
     /// </summary>
     private Job? FindShortest(float missing)
     {
-        if (FindShortest(missing, AtHand) is { } near) return near;
+        if ((FindShortest(missing, AtHand) ?? FindShortest(missing, InSight)) is { } near) return near;
         return FindShortest(missing, float.PositiveInfinity) is not { } far ? null
             : FindRound(missing, far.Seconds + ToPrice(far.Goal) / Chore.Pace) ?? far;
     }

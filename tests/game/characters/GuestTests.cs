@@ -149,16 +149,18 @@ public class GuestTests
         Assert.Contains(earnings.FindWork(910, price: piles[0].Object), piles[..2].Select(static pile => pile.Object));
     }
 
-    [Fact]
-    public void Nobody_is_led_past_a_heap_beside_him_that_is_enough()
+    [Theory]
+    [InlineData(1, 200)] // though he would come by the other one
+    [InlineData(-7, 150)] // which he sees, as he does not see the other
+    public void Nobody_is_led_past_a_heap_beside_him_that_is_enough(float ahead, int missing)
     {
         using var yard = new GuestYard();
         var earnings = new Earnings(yard.Game.World, yard.Rider, yard.Rider.Get<ItemHolder>(), CurrencyType.Money);
         SceneObject[] piles = [.. yard.Stands.Select(static stand => stand.Object.Get<IncomeHolder>().Object)];
         foreach (var pile in piles) pile.Get<IncomeHolder>().AddImmediately(EconomyWorld.Money, 200, default);
         var way = Vector3.Normalize(piles[1].Position - piles[0].Position);
-        yard.Rider.Position = piles[0].Position + way;
-        Assert.Equal(piles[0], earnings.FindWork(100, price: piles[1])); // though he would come by the other one
+        yard.Rider.Position = piles[0].Position + way * ahead;
+        Assert.Equal(piles[0], earnings.FindWork(missing, price: piles[1]));
     }
 
     [Theory]
