@@ -62,6 +62,7 @@ public sealed class RanchGame : IGame
         MarkStops.Teach(words);
         LastLook.Teach(words);
         StrayWords.Teach(words);
+        HedgeWords.Teach(words);
         GateWords.Teach(words);
         PostWords.Teach(words);
         TurnWords.Teach(words);

@@ -87,6 +87,7 @@ public sealed partial class RidingMoveController : Component, IPlayerMoveControl
         set
         {
             field = value;
+            NoteAim(value);
             if (value != default) _key = value; // be it in the air
         }
     }

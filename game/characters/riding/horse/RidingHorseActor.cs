@@ -131,6 +131,8 @@ public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IServedHorse, 
         _wardrobe.Remember(given);
     }
 
+    public bool IsRiddenOn => RidingMoveController.IsRiddenOn;
+
     public void PassObstacle(IJumpObstacle obstacle) => Context.Obstacle = obstacle;
 
     /// <summary>Who sits on it may steer it elsewhere at any time.</summary>

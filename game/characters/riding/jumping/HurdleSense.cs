@@ -1,8 +1,8 @@
 namespace GameCore.Gameplay.Riding;
 
 /// <summary>
-/// Fences, hedges and the edges of terraces that a rider may leap over wherever they are, because his key plainly points over them. There has to be
-/// free ground behind them to which he could as well ride: a leap spares a way round, and never opens one.
+/// Fences, hedges and the edges of terraces that a rider may leap over wherever they are, because he has plainly ridden at them: who only turns beside
+/// one taps his keys. There has to be free ground behind them to which he could as well ride: a leap spares a way round, and never opens one.
 /// </summary>
 internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
 {
@@ -24,6 +24,7 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
     private readonly List<Neighbour> _others = new(32);
     private Vector3 _held;
     private Vector3? _setOut; // on a mark, where he took up the reins
+    private Vector3? _landing; // that she has seen
     private float _aimedFor, _caughtFor;
 
     private World World => riding.World;
@@ -31,6 +32,9 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
 
     /// <summary>Seconds until she leaps away from a mark.</summary>
     private float Patience => _setOut is { } mark && Vector3.Distance(mark, Here) < AStep ? Leaving : Deliberate;
+
+    /// <summary>She knows where she would land, and waits until he plainly means it.</summary>
+    public bool IsReady => _landing != null;
 
     /// <summary>What he leaps over now.</summary>
     /// <param name="way">Where he is steered; 1 long, or nothing.</param>
@@ -43,11 +47,12 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
         _held = way;
         _aimedFor = isSteady && (isCaught || IsBefore(way)) ? _aimedFor + seconds : 0;
         _caughtFor = isCaught ? _caughtFor + seconds : 0;
-        if (_aimedFor < Eager || isCaught && _caughtFor < Caught || _aimedFor < Patience && player.Intent.IsOnMark) return null;
-        _caughtFor = Caught - LookEvery; // in vain, or she has landed by then
-        if (riding.IsLedThroughGate || riding.Body.FindSidestep(new(way, Back), AroundEnds) != null) return null;
+        if (_aimedFor == 0) _landing = null;
+        if (IsReady ? !riding.IsRiddenOn : !IsTimeToLook(way, isCaught)) return null;
         World.Space.FindNeighbours(riding.Object, Longest + Elbow, _others);
-        return FindLanding(way, isCaught ? Stopped : Running) is { } landing ? new Hurdle(landing) : null;
+        var landing = FindLanding(way, isCaught ? Stopped : Running) ?? Recall(way);
+        _landing = riding.IsRiddenOn ? null : landing;
+        return !IsReady && landing is { } spot ? new Hurdle(spot) : null;
     }
 
     /// <summary>One is right ahead, and the way leads rather over it than along it.</summary>
@@ -61,6 +66,21 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
 
     /// <summary>Where the shortest leap would end, the ground lies on another level.</summary>
     public bool IsBeforeLedge(Vector3 way) => IsLedge(World.Space.HeightAt(Here + way * Shortest));
+
+    private bool IsTimeToLook(Vector3 way, bool isCaught)
+    {
+        if (_aimedFor < Eager || isCaught && _caughtFor < Caught || _aimedFor < Patience && player.Intent.IsOnMark) return false;
+        _caughtFor = Caught - LookEvery; // in vain, or she has landed by then
+        return !riding.IsLedThroughGate && riding.Body.FindSidestep(new(way, Back), AroundEnds) == null;
+    }
+
+    /// <summary>From close before the fence she may no longer find the one that she has seen.</summary>
+    private Vector3? Recall(Vector3 wanted)
+    {
+        if (_landing is not { } seen) return null;
+        var way = (seen - Here).WithY(0).Direction();
+        return Vector3.Dot(way, wanted) > Across && CanLand(seen, way) ? seen : null;
+    }
 
     /// <summary>The nearest, since he aims at what he sees right behind the fence. She goes aside for it where that spares her a long flight.</summary>
     private Vector3? FindLanding(Vector3 wanted, float widest)

@@ -69,9 +69,13 @@ public sealed class JumpObstacle : Component, IJumpObstacle, IFrameStep
         if (entity is IJumpableEntity jumper) _activeChecks.Remove(jumper);
     }
 
-    /// <summary>Who has just been turned away from it no longer means to leap.</summary>
+    /// <summary>
+    /// Who has just been turned away from it no longer means to leap, and who only turns beside it does not, either. If somebody counts the leaps
+    /// over it, that is what he has come for.
+    /// </summary>
     private bool CanJump(IJumpableEntity entity)
     {
+        if (OnJump == null && !entity.IsRiddenOn) return false;
         var jumper = entity.Transform;
         var way = (Object.Position - jumper.Position).Direction();
         if (Vector3.Dot(way, jumper.Forward) < MinLookAtObstacleDot) return false;

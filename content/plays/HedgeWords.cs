@@ -1,0 +1,148 @@
+using System.Collections;
+using System.Globalization;
+
+namespace Content.Plays;
+
+/// <summary>
+/// "dawdles TIMES MOST": moves about on horseback beside hedges and low fences as a newcomer does, who taps one key after the other. She leaps over
+/// them no more often than that. "leaps TIMES LEAST SECONDS": rides straight at them with a key held, from any distance. She leaps as often as that at
+/// least, and sets out so soon on average.
+/// </summary>
+internal sealed class HedgeWords
+{
+    private const float Key = 45; // degrees between the ways of the keys
+    private const float Nearest = 0.9f, Beside = 4, Furthest = 8; // metres from the hedge
+    private const float Square = 0.9f, Knee = 0.45f; // a cosine, and metres
+    private const float ShortTap = 0.3f, LongTap = 0.8f, Pause = 0.3f, Riding = 2.2f; // seconds
+    private const int Taps = 6, Tries = 4000;
+
+    private readonly IPlayStage _stage;
+    private readonly PlayLine _line;
+    private readonly List<Obstacle> _hedges;
+    private readonly int _seed;
+    private Random _chance;
+
+    private HedgeWords(IPlayStage stage, PlayLine line)
+    {
+        _stage = stage;
+        _line = line;
+        _seed = stage.World.Chance.Next();
+        _chance = new(_seed);
+        _hedges = World.All<Obstacle>().FindAll(static one => (one.Layer & InteractionLayers.Hurdles) != 0);
+        if (_hedges.Count == 0) throw line.Wrong("something to leap over", "nothing in this scene");
+    }
+
+    private World World => _stage.World;
+    private RidingMoveController Horse => World.Find<RidingHorseActor>()!.RidingMoveController;
+
+    public static void Teach(PlayWords words)
+    {
+        words.Line("dawdles", line =>
+        {
+            var (times, most) = ((int)line.Amount(0, "how many rides"), (int)line.Amount(1, "leaps at most"));
+            line.EndsAfter(2);
+            return stage => new HedgeWords(stage, line).Dawdle(times, most);
+        });
+        words.Line("leaps", line =>
+        {
+            var (times, least) = ((int)line.Amount(0, "how many rides"), (int)line.Amount(1, "leaps at least"));
+            var seconds = line.Amount(2, "seconds before one");
+            line.EndsAfter(3);
+            return stage => new HedgeWords(stage, line).RideAtThem(times, least, seconds);
+        });
+    }
+
+    private IEnumerable Dawdle(int times, int most)
+    {
+        var (home, leaps) = (Horse.Object.Position, 0);
+        for (var time = 0; time < times; time++)
+        {
+            _chance = new(_seed + time); // the same rides whatever has happened before
+            var (start, _) = Choose(home, Beside);
+            foreach (var frame in RideWords.MountAt(_stage, _line, start, _chance.Next(8) * Key)) yield return frame;
+            using var unasked = new LeftAlone(World);
+            var way = _chance.Next(8) * Key;
+            for (var tap = 0; tap < Taps; tap++)
+            {
+                way = (way + _chance.Next(1, 8) * Key) % 360;
+                var held = float.Lerp(ShortTap, LongTap, _chance.NextSingle());
+                var free = float.Lerp(-Pause, Pause, _chance.NextSingle()); // or the next key at once
+                if (!Horse.IsEnabled) continue;
+                var began = World.Clock.Time;
+                while (World.Clock.Time - began < held && Horse.IsEnabled)
+                {
+                    HoofWords.Steer(World, AnyStart.Along(way));
+                    yield return null;
+                }
+                if (!Horse.IsEnabled)
+                {
+                    leaps++;
+                    Report($"leaps after {World.Clock.Time - began:0.00} s of a key", way);
+                }
+                if (free <= 0) continue;
+                World.Input.Feed(new(InputKind.Stick, default));
+                for (var end = World.Clock.Time + free; World.Clock.Time < end;) yield return null;
+            }
+            foreach (var frame in Land(home)) yield return frame;
+        }
+        _stage.Print($"{times} times beside hedges, {leaps} leaps that nobody wanted");
+        if (leaps > most) throw _line.Wrong($"{most} unwanted leaps at most", $"{leaps}");
+    }
+
+    private IEnumerable RideAtThem(int times, int least, float seconds)
+    {
+        var (home, leaps, sum) = (Horse.Object.Position, 0, 0f);
+        for (var time = 0; time < times; time++)
+        {
+            _chance = new(_seed + time);
+            var (start, way) = Choose(home, Furthest);
+            foreach (var frame in RideWords.MountAt(_stage, _line, start, way)) yield return frame;
+            using var unasked = new LeftAlone(World);
+            var began = World.Clock.Time;
+            while (World.Clock.Time - began < Riding && Horse.IsEnabled)
+            {
+                HoofWords.Steer(World, AnyStart.Along(way));
+                yield return null;
+            }
+            if (Horse.IsEnabled) Report("does not leap", way);
+            else
+            {
+                leaps++;
+                sum += (float)(World.Clock.Time - began);
+            }
+            foreach (var frame in Land(home)) yield return frame;
+        }
+        var found = string.Create(CultureInfo.InvariantCulture, $"{leaps} leaps in {times} rides, after {sum / leaps:0.00} s");
+        _stage.Print(found);
+        if (leaps < least || sum > seconds * leaps) throw _line.Wrong($"{least} leaps after {seconds} s", found);
+    }
+
+    private IEnumerable Land(Vector3 home)
+    {
+        World.Input.Feed(new(InputKind.Stick, default));
+        while (!Horse.IsEnabled) yield return null; // she would still land elsewhere
+        HoofWords.Put(World, home, 0);
+        yield return null;
+    }
+
+    /// <summary>Before one, with the key that points over it.</summary>
+    private (Vector3 Spot, float Key) Choose(Vector3 home, float furthest)
+    {
+        for (var tries = 0; tries < Tries; tries++)
+        {
+            var way = _chance.Next(8) * Key;
+            var hedge = _hedges[_chance.Next(_hedges.Count)].Object.Position.WithY(0);
+            var spot = hedge - AnyStart.Along(way) * float.Lerp(Nearest, furthest, _chance.NextSingle());
+            if (World.Find<Thoroughfare>(door => door.IsNear(spot)) != null) continue; // whoever stops there is gone
+            if (!World.Space.Ways.IsFree(spot) || !World.Space.Ways.IsReachable(home, spot)) continue;
+            spot.Y = World.Space.HeightAt(spot);
+            if (!World.Space.Ray(spot + Vector3.UnitY * Knee, AnyStart.Along(way), 2 * Furthest, out var hit, Layers.Solid)) continue;
+            if ((hit.Collider!.Layer & InteractionLayers.Hurdles) == 0 || -Vector3.Dot(hit.Normal, AnyStart.Along(way)) < Square) continue;
+            if (Horse.Body.Fits(spot, AnyStart.Along(way))) return (spot, way);
+        }
+        throw _line.Wrong("a hedge with free ground before it", "none");
+    }
+
+    private void Report(string what, float way) => _stage.Print(string.Create(CultureInfo.InvariantCulture,
+        $"{what} at {Horse.Object.Position.X:0.0} {Horse.Object.Position.Z:0.0}, ridden {way:0}"));
+}
