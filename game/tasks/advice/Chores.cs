@@ -14,9 +14,10 @@ internal sealed class Chores
                 Bring(shelf.InteractableArea, (BaseHolder)shelf.ItemHolder);
             foreach (var trough in place.Object.All<LiquidTransferMediator>()) Bring(trough.InteractableArea, (BaseHolder)trough.TargetHolder);
         }
+        var steps = place.Object.All<GetLiquidInteractionBehavior>();
         foreach (var pump in world.All<WaterPump>())
             foreach (var pipe in pump.Connections.Where(pipe => IsHere(pipe.LiquidHolder)))
-                _all.Add(new Pumping(place, pump, (LiquidHolder)pipe.LiquidHolder));
+                _all.Add(new Pumping(place, pump, (LiquidHolder)pipe.LiquidHolder, [.. steps.Where(step => step.LiquidHolder == pipe.LiquidHolder)]));
         if (HandWork.Of(place) is { } service) _all.Add(Serving = new(place, service));
 
         bool IsHere(ILiquidHolder trough) => ((Component)trough).Object.FindAbove<ActorInteractablePlace>() == place;

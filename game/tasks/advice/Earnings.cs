@@ -160,12 +160,15 @@ internal sealed class Earnings
         SetOut(job.Goal);
     }
 
-    /// <summary>Nobody is led away from a guest whom he has served, and who pays in a moment all that is missing.</summary>
+    /// <summary>
+    /// Nobody is led away from a guest whom he has served, and who pays in a moment all that is missing. Who still needs something does not.
+    /// </summary>
     private void StayForCoins(float missing)
     {
         foreach (var (payment, chores) in _places)
         {
             if (chores.Serving is not { IsBeingPaid: true } || payment.IncomeHolder is not IncomeHolder pile || !IsWithin(AtHand, pile.Object)) continue;
+            if (chores.Due is { IsAwaited: true }) continue;
             var (lying, coins) = (Heaps.CoinsOn(pile), (float)payment.CurrentIncome);
             if (lying < missing && lying + coins >= missing) _jobs.Add(new(pile.Object, lying + coins, Paying, Pile: pile, IsWaiting: true));
         }

@@ -1,7 +1,11 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Working the pump: it begins when a guest finds the trough dry, and ends when some guests can be washed.</summary>
-internal sealed class Pumping(ActorInteractablePlace place, WaterPump pump, LiquidHolder trough) : Chore(place)
+/// <param name="place">Whose trough it is.</param>
+/// <param name="pump">That fills it.</param>
+/// <param name="trough">The trough itself.</param>
+/// <param name="wishes">The steps in which guests wait for its water.</param>
+internal sealed class Pumping(ActorInteractablePlace place, WaterPump pump, LiquidHolder trough, GetLiquidInteractionBehavior[] wishes) : Chore(place)
 {
     private const float Enough = 30; // percent: nobody stands at a pump for half a minute while guests wait
 
@@ -10,6 +14,8 @@ internal sealed class Pumping(ActorInteractablePlace place, WaterPump pump, Liqu
     public override int Guests => Strokes;
 
     public override float Seconds => Strokes;
+
+    public override bool IsAwaited => Array.Exists(wishes, static wish => wish.IsWaiting);
 
     private int Strokes => (int)(trough.Capacity * Enough / 100 / pump.PerPumpLiters);
 
