@@ -11,7 +11,6 @@ internal sealed class GoesNoFurther : Component
     private const float Landing = 3, Step = 0.5f, Sight = 14, Horizon = 40; // metres: to behind a house, and across a pond
     private const float Ahead = 9, Aside = 3; // metres: of what lies beside her he does not speak
     private const float Lately = 60; // seconds
-    private const float Nose = 2, Knee = 0.5f, HalfBreast = 0.3f; // metres: the first from the saddle to what holds her
 
     private readonly Dictionary<string, double> _saidAt = [];
     private IPlayer _rider = null!;
@@ -55,13 +54,8 @@ internal sealed class GoesNoFurther : Component
     /// <summary>Before something to clear it is not the way that ends.</summary>
     private string? FindWork(Vector3 here, Vector3 way)
     {
-        for (var side = -1; side <= 1; side++)
-        {
-            var knee = here + Knee * Vector3.UnitY + side * HalfBreast * Vector3.Cross(Vector3.UnitY, way);
-            if (World.Space.Ray(knee, way, Nose, out var hit, Layers.Solid) && hit.Collider?.Object.FindAbove<BreakableItem>() is { } one)
-                return Object.Get<TooStrong>().WhyLater(one) ?? (one.IsMistakable ? NotMeant.Advice : Halt);
-        }
-        return null;
+        if (BeforeHorse.Find(World, here, way) is not { } one) return null;
+        return Object.Get<TooStrong>().WhyLater(one) ?? (one.IsMistakable ? NotMeant.Advice : Halt);
     }
 
     /// <summary>It depends on whether one gets to what lies behind that at all, and whether it belongs to the scene.</summary>

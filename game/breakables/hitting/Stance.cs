@@ -38,8 +38,16 @@ public sealed class Stance(IPlayer player)
         if (!IsMounted) return true;
         if (isTooStrong) return false;
         var rider = player.Intent;
-        if (rider.IsOnMark || !rider.IsUpToWork) return rider.Stayed() > Elsewhere && item.IsAskedFor;
+        if (rider.IsOnMark || !rider.IsUpToWork) return rider.Stayed() > (rider.IsHeld ? Intent.Plain : Elsewhere) && IsMeantBesideElse(item);
         var isBefore = rider.IsFacing(Angles.YawOf(item.Object.Position - rider.Here), Aim);
         return item.IsAskedFor && rider.HasComeAsSent() || rider.HasComeToStay(isPlain: item.IsAskedFor || isBefore);
+    }
+
+    /// <summary>On a mark or beside coins he has been sent to it, has his horse's nose at it, or is about it already.</summary>
+    private bool IsMeantBesideElse(BreakableItem item)
+    {
+        if (item.IsAskedFor || player.Intent.SwungAt > player.Intent.SteeredAt) return true;
+        var horse = player.CurrentMoveController.Transform;
+        return BeforeHorse.Find(item.World, horse.Position, horse.Forward)?.Object.Parent == item.Object.Parent;
     }
 }

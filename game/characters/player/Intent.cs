@@ -7,6 +7,7 @@ namespace GameCore.Gameplay;
 public sealed partial class Intent : Component, IFrameStep
 {
     private const float Step = 0.1f; // metres: who moves less is where he was
+    private const float Against = 0.25f; // seconds
     private const float Nearer = 0.9f, Ahead = 45, AWhile = 2; // metres, degrees and seconds: by then he has shown whether he has come for something
 
     private IPlayer _player = null!;
@@ -35,6 +36,9 @@ public sealed partial class Intent : Component, IFrameStep
 
     /// <summary>When he was last steered, be it against a fence.</summary>
     public double SteeredAt { get; private set; }
+
+    /// <summary>He was steered on against what has stopped him, and stands there since.</summary>
+    public bool IsHeld => SteeredAt - _cameAt > Against;
 
     /// <summary>When he last stood on his feet beside his horse.</summary>
     public double GotOffAt { get; private set; }
