@@ -18,8 +18,9 @@ internal static class OpenGateways
             for (var along = -end; along <= end; along += Stride)
             {
                 var (whole, left) = Measure(gate, along);
-                if (left >= whole * LeastShare) continue;
-                faults.Add(gate.Object.Path, FormattableString.Invariant($"who waits there leaves {left:0.0} of {whole:0.0} metres to ride through"));
+                var width = MathF.Min(whole, 2 * gate.Reach); // before it there may be more room, which nobody needs
+                if (left >= width * LeastShare) continue;
+                faults.Add(gate.Object.Path, FormattableString.Invariant($"who waits there leaves {left:0.0} of {width:0.0} metres to ride through"));
                 break;
             }
         }
