@@ -1,9 +1,10 @@
 namespace Content.Templates;
 
-/// <summary>Who rests, or is on his way to rest, where the rider stands takes a spot beside the rider. Where he works he gives way to nobody.</summary>
+/// <summary>Who rests, or is on his way to rest, where the rider or his horse stands takes a spot beside them. Where he works he gives way to nobody.</summary>
 internal sealed class StepsAside : Component, IFrameStep
 {
     private const float Room = 1, Aside = 1.5f, SameSpot = 0.3f; // metres
+    private const float Flank = 0.75f; // metres from the spine of his horse, up to its nose
 
     /// <summary>Left and right first: before or behind the rider one of the two would hide the other.</summary>
     private static readonly float[] Bearings = [90, 270, 45, 315, 135, 225, 0, 180];
@@ -20,7 +21,7 @@ internal sealed class StepsAside : Component, IFrameStep
     /// <summary>Without a step, for one who has only just appeared.</summary>
     public void BeBesideRider()
     {
-        if (!IsNear(Object.Position, Rider, Room) || FindSpot() is not { } spot) return;
+        if (!IsTaken(Object.Position) || FindSpot() is not { } spot) return;
         Object.Position = spot;
         _spot = spot;
     }
@@ -30,7 +31,7 @@ internal sealed class StepsAside : Component, IFrameStep
         var walker = _navigator.NavMeshAgent;
         var goal = walker.IsOnWay ? walker.Destination : Object.Position;
         var isResting = IsNear(goal, Home.Position, SameSpot) || _spot is { } taken && IsNear(goal, taken, SameSpot);
-        if (!isResting || !walker.IsWorking || !IsNear(goal, Rider, Room) || FindSpot() is not { } spot) return;
+        if (!isResting || !walker.IsWorking || !IsTaken(goal) || FindSpot() is not { } spot) return;
         _spot = spot;
         _navigator.MoveTo(spot, forward: -Vector3.UnitZ);
     }
@@ -44,6 +45,14 @@ internal sealed class StepsAside : Component, IFrameStep
 
     private static bool IsNear(Vector3 one, Vector3 other, float metres) => (one - other).WithY(0).LengthSquared() < metres * metres;
 
+    private bool IsTaken(Vector3 spot)
+    {
+        if (IsNear(spot, Rider, Room)) return true;
+        if (World.Find<RidingHorseActor>() is not { IsWorking: true, Object: var horse }) return false;
+        var (tail, nose) = horse.Get<Bulk>().EndsAt(horse.Position, horse.Forward);
+        return Vector2.Distance(Segments.Nearest(tail, nose, Flattening.Flat(spot)), Flattening.Flat(spot)) < Flank;
+    }
+
     /// <summary>Always round his home, so that nobody can herd him across the ranch.</summary>
     private Vector3? FindSpot()
     {
@@ -52,7 +61,7 @@ internal sealed class StepsAside : Component, IFrameStep
         foreach (var bearing in Bearings)
         {
             var spot = home + Vector3.Transform(Vector3.UnitZ * Aside, Angles.Turn(0, bearing, 0));
-            if (!IsNear(spot, Rider, Room + SameSpot) && ways.IsFree(spot) && ways.IsStraight(home, spot)) return spot;
+            if (!IsNear(spot, Rider, Room + SameSpot) && !IsTaken(spot) && ways.IsFree(spot) && ways.IsStraight(home, spot)) return spot;
         }
         return null;
     }

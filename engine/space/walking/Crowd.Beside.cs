@@ -25,17 +25,21 @@ internal sealed partial class Crowd
         return null;
     }
 
-    /// <summary>The way out of a long body for who has to wait for others in it. Nothing if he is in none, or a wall keeps him there.</summary>
+    /// <summary>
+    /// The way out of a long body for who has to wait for others in it: straight aside, or else along it to its nearer end. Nothing if he is in none, or
+    /// walls keep him there.
+    /// </summary>
     public Vector2? LeadOut(Passerby one)
     {
-        const float Stride = 0.3f, Little = 0.05f, Slant = 60; // metres, and degrees along a wall
+        const float Stride = 0.3f, Little = 0.05f, Slant = 60, Along = 90; // metres, and degrees along a wall and along its flank
         foreach (var bulk in _bulks)
         {
             if (IsFarOff(bulk, one.Spot) || bulk.Object == one.Object) continue;
             var away = one.Spot - bulk.Nearest(one.Spot);
             if (away.Length() > bulk.Radius + one.Radius - Little) continue;
             var outward = away == default ? bulk.SideOf(one.Spot) : Vector2.Normalize(away);
-            foreach (var angle in (ReadOnlySpan<float>)[0, Slant, -Slant])
+            var end = Vector2.Dot(Turn(outward, Along), one.Spot - bulk.Middle) < 0 ? -Along : Along;
+            foreach (var angle in (ReadOnlySpan<float>)[0, Slant, -Slant, end, -end])
                 if (Turn(outward, angle) is var way && space.Ways.IsFreeNow(one.Spot + way * Stride)) return way;
         }
         return null;

@@ -39,14 +39,10 @@ public sealed class GivesWay : Component, IGivesWay
         if (Vector2.Distance(home, Flat(Object.Position)) > AtHome) return; // he goes round others by himself
         if (comer.Reach == 0 && Walker.IsOnWay) return; // he has to arrive first, or nobody would serve him
         var room = comer.Radius + Walker.Radius + Air;
-        var ahead = Vector2.Dot(home - comer.Nose, comer.Way);
-        if (ahead < -comer.Length - room || ahead > comer.Reach + room) return;
-        var aside = new Vector2(comer.Way.Y, -comer.Way.X);
-        var off = Vector2.Dot(home - comer.Nose, aside);
-        if (MathF.Abs(off) >= room) return;
+        if (IsClear(home, comer, room)) return;
         _until = World.Clock.Time + Moment;
-        if (IsAway && MathF.Abs(Vector2.Dot(Flat(_goal) - comer.Nose, aside)) >= room - There) return;
-        if (FindRoom(home, comer.Way, aside, off, room) is not { } spot) return;
+        if (IsAway && IsClear(Flat(_goal), comer, room - There)) return;
+        if ((FindRoom(home, comer, room) ?? FindEnd(comer, room)) is not { } spot) return;
         (_comer, _goal) = (comer.Object, spot);
         Walker.StepTo(spot);
         _navigator.LookAt((comer.Object.Position - Object.Position).WithY(0), Glance);
@@ -69,9 +65,19 @@ public sealed class GivesWay : Component, IGivesWay
         return !Walker.IsOnWay;
     }
 
-    /// <summary>The spot out of the way that is nearest to where he is, and not behind who comes; on free ground, and rather not in anybody else.</summary>
-    private Vector3? FindRoom(Vector2 home, Vector2 way, Vector2 aside, float off, float room)
+    private static bool IsClear(Vector2 spot, in Approach comer, float room)
     {
+        var ahead = Vector2.Dot(spot - comer.Nose, comer.Way);
+        return ahead < -comer.Length - room || ahead > comer.Reach + room || MathF.Abs(Vector2.Dot(spot - comer.Nose, Aside(comer.Way))) >= room;
+    }
+
+    private static Vector2 Aside(Vector2 way) => new(way.Y, -way.X);
+
+    /// <summary>The spot out of the way that is nearest to where he is, and not behind who comes; on free ground, and rather not in anybody else.</summary>
+    private Vector3? FindRoom(Vector2 home, in Approach comer, float room)
+    {
+        var (way, aside) = (comer.Way, Aside(comer.Way));
+        var off = Vector2.Dot(home - comer.Nose, aside);
         World.Space.FindNeighbours(Object, 2 * room + Elbows, _others);
         Vector3? best = null;
         var least = float.MaxValue;
@@ -80,12 +86,28 @@ public sealed class GivesWay : Component, IGivesWay
             {
                 var spot = home + aside * side + way * along;
                 var cost = Vector2.Distance(spot, Flat(Object.Position)) + (IsTaken(spot) ? Crowded : 0);
-                var point = new Vector3(spot.X, _home.Y, spot.Y);
-                if (cost >= least || !World.Space.Ways.IsFree(point) || !World.Space.Ways.IsFree((point + _home) / 2)) continue;
+                if (cost >= least || OnGround(spot, _home) is not { } point) continue;
                 least = cost;
-                best = point.WithY(World.Space.HeightAt(point));
+                best = point;
             }
         return best;
+    }
+
+    /// <summary>Behind a counter there is no room beside a horse that has come to stand there. He goes out before its nose or behind its tail.</summary>
+    private Vector3? FindEnd(in Approach comer, float room)
+    {
+        if (comer.Reach > 0) return null; // he may only ride past
+        var here = Flat(Object.Position);
+        var (nose, tail) = (comer.Nose + comer.Way * (room + There), comer.Nose - comer.Way * (comer.Length + room + There));
+        var (near, far) = Vector2.Distance(here, nose) < Vector2.Distance(here, tail) ? (nose, tail) : (tail, nose);
+        return OnGround(near, Object.Position) ?? OnGround(far, Object.Position);
+    }
+
+    /// <summary>Nothing if he cannot get there.</summary>
+    private Vector3? OnGround(Vector2 spot, Vector3 from)
+    {
+        var point = new Vector3(spot.X, from.Y, spot.Y);
+        return World.Space.Ways.IsFree(point) && World.Space.Ways.IsFree((point + from) / 2) ? point.WithY(World.Space.HeightAt(point)) : null;
     }
 
     private bool IsTaken(Vector2 spot)
