@@ -13,7 +13,7 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
     private const int MostPieces = 6; // in which a drop flies
     private const int StillWhole = 51; // percent of its health
     private const float Fringe = 0.3f; // metres of weeds around a thing
-    private const string Cage = "cage";
+    private const string Cage = "cage", ForLater = "weeds_for_later"; // the latter blooms, so that nobody takes it for what he may clear now
     private const float Sunk = 0.03f, OverCage = 2.6f;
     private const float Snug = 0.6f, Tall = 1.3f; // metres: the arrow hovers over low things, and before the crowns of high ones
 
@@ -39,7 +39,7 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
             foreach (var (number, thing) in group.Index())
             {
                 var isOvergrown = scenery.Sleeps && BreakableTable.All[thing.Piece].Blows > 1; // what one blow parts was put up a moment ago
-                var weeds = isOvergrown ? scenery.Weeds ?? WeedsAt(level) : null;
+                var weeds = !isOvergrown ? null : level > strongest ? ForLater : scenery.Weeds ?? WeedsAt(level);
                 Stand(thing, RecordKeys.Breakable(id, number), level, PoseOf(thing, number, group), weeds, stand);
             }
         }
@@ -62,7 +62,7 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
         var posed = pivot.AddChild("Pose", new(0, -Sunk, 0), pose.Tilt);
         posed.LocalScale = new(pose.Size);
         var view = posed.Add(new View(kit.Pieces[pose.Shape]) { ShadesGround = true });
-        if (weeds != null) AddWeeds(pivot, Footing(mesh).Size * pose.Size, weeds);
+        if (weeds != null) AddWeeds(pivot, Footing(mesh).Size * pose.Size, mesh.High.Y * pose.Size, weeds);
         one.Add(new BreakableItem
         {
             UniqueID = id,
@@ -82,11 +82,11 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
     /// <summary>What takes a better tool has lain there for longer, among worse weeds.</summary>
     private static string WeedsAt(int level) => $"weeds_{Math.Min(1 + level / LevelsOfWeed, 3)}";
 
-    private void AddWeeds(SceneObject pivot, Vector2 footprint, string piece)
+    private void AddWeeds(SceneObject pivot, Vector2 footprint, float height, string piece)
     {
         var weeds = pivot.AddChild("Weeds");
         var mesh = kit.Pieces[piece];
-        weeds.LocalScale = new(Spread(footprint.X, mesh.High.X), 1, Spread(footprint.Y, mesh.High.Z));
+        weeds.LocalScale = new(Spread(footprint.X, mesh.High.X), MathF.Min(height / mesh.High.Y, 1), Spread(footprint.Y, mesh.High.Z));
         weeds.Add(new View(mesh) { CastsShadow = false });
     }
 

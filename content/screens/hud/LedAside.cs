@@ -10,21 +10,23 @@ namespace Content.Screens;
 /// A tag below the mission that says why the arrow leads to something else: to coins that lie on the way, or to what guests pay for while the price
 /// has to be earned.
 /// </summary>
-internal sealed class LedAside(SceneObject tag, Text words) : Component
+internal sealed class LedAside(SceneObject tag, Text words, Image what) : Component
 {
     private const float LookEvery = 0.2f; // seconds
-    private const float Size = 24;
+    private const float Size = 24, IconSize = 54, IconHeight = 32; // it reaches beyond the tag, where it is seen at a glance
 
-    private static readonly string Coins = $"First your {Icon.Coin.Inline} on the way";
+    private static readonly Reason Coins = new("First your coins on the way", Icon.Coin.Sprite);
 
-    private readonly Dictionary<string, string> _work = []; // words for each place: they are asked for again and again
+    private readonly Dictionary<string, Reason> _work = []; // for each place: it is asked for again and again
     private Provisions _provisions = null!;
 
     public static SceneObject Build()
     {
         var words = Label("", On(Blue, Size)).Named("led_aside");
-        var tag = Box(words).Pad(Size * 0.7f, Size * 0.12f, Size * 0.7f, Size * 0.2f).On(static (brush, box) => brush.Raised(box, Blue, Size * 0.6f));
-        return Box(tag.Off().Comes(Motions.Pop)).With(new LedAside(tag, words.Get<Text>()));
+        var what = Picture(Icon.Coin.Sprite, IconSize);
+        var tag = Row(Size * 0.3f, words, Box(what.At(0.5f, 0.5f)).Size(IconSize, IconHeight)).Pad(Size * 0.7f, Size * 0.12f, Size * 0.3f, Size * 0.2f)
+            .On(static (brush, box) => brush.Raised(box, Blue, Size * 0.6f));
+        return Box(tag.Off().Comes(Motions.Pop)).With(new LedAside(tag, words.Get<Text>(), what.Get<Image>()));
     }
 
     protected override void OnEnabled() => Run(Watch());
@@ -37,13 +39,13 @@ internal sealed class LedAside(SceneObject tag, Text words) : Component
         for (; ; )
         {
             var reason = World.Find<TaskLoader>()?.CurrentTask is { Target.IsCompleted: false } task ? FindReason(task) : null;
-            if (reason != null) words.Value = reason;
+            if (reason is { } why) (words.Value, what.Sprite) = (why.Words, why.What);
             tag.Active = reason != null;
             yield return Wait.Seconds(LookEvery);
         }
     }
 
-    private string? FindReason(TaskUnit task)
+    private Reason? FindReason(TaskUnit task)
     {
         if (task.Target.GetWaypoint() is not { } goal) return null;
         var lacksCoins = task.Target.Resources?.Exists(static part => part.Currency.CurrencyType == CurrencyType.Money && part.RemainCost > 0) == true;
@@ -52,11 +54,13 @@ internal sealed class LedAside(SceneObject tag, Text words) : Component
         return lacksCoins && _provisions.WorkAt(goal) is { } place ? TellWork(place.Object.Name) : null;
     }
 
-    private string TellWork(string place) => _work.TryGetValue(place, out var words) ? words : _work[place] = DescribeWork(place);
+    private Reason TellWork(string place) => _work.TryGetValue(place, out var reason) ? reason : _work[place] = DescribeWork(place);
 
-    private static string DescribeWork(string place)
+    private static Reason DescribeWork(string place)
     {
         var row = Array.Find(PlaceRow.All, row => row.Name == place)!;
-        return row.Ware is { } ware ? $"Guests pay for {ware.Icon.Inline}" : $"Guests pay at the {row.Emblem.Inline}";
+        return row.Ware is { } ware ? new("Guests pay for", ware.Icon.Sprite) : new("Guests pay at the", row.Emblem.Sprite);
     }
+
+    private readonly record struct Reason(string Words, Sprite What);
 }

@@ -39,7 +39,7 @@ public static class MissionPanel
         var marks = RarityMarks.Build();
         var state = Row(Near, lack, bar, marks, prices).Wide();
         var words = Column(Hair, Box().Wide().With(description), state).Wide();
-        var why = LedAside.Build().At(0, 1, 50, 28);
+        var why = LedAside.Build().At(0, 1, 30, 46);
         var card = Pressable(Cream, 32, Row(Near, picture, words).Wide()).Pad(12, 10, 22, 12).Size(Width, Rectangle.Fit).Holding(number, why);
         card.Get<Give>().KeepsColors = true; // it does not answer while it celebrates
         var button = card.With(new SimpleButtonUI()).Get<SimpleButtonUI>();
