@@ -7,10 +7,11 @@ namespace Content.Horses;
 /// <summary>A horse has become the player's own: it trots up to him and lays its head against him, and the camera is there.</summary>
 internal sealed class Friendship : Component
 {
+    private const float BelowFeet = 0.89f; // of the picture
     private const float Uncovered = 0.5f; // what covered the picture has to be out of the way first
 
     /// <summary>As seen from between them: over both heads, so that one sees them touch.</summary>
-    private static readonly Vector3 Hearts = new(0.5f, 0.7f, -0.2f);
+    private static readonly Vector3 Hearts = new(0.5f, 0.9f, -0.2f);
 
     private ICameraController _camera = null!;
     private IPlayer _player = null!;
@@ -38,15 +39,16 @@ internal sealed class Friendship : Component
         var rider = _player.MoveController.Transform.Position;
         var isOver = false;
         var side = new Vector3(horse.Transform.Position.X <= rider.X ? 1 : -1, 1, 1);
-        Object.Place(rider + CloseUps.BesideRider * side, Quaternion.Identity);
-        Object.Add(CloseUps.Friendship.Of(_player.MoveController.Transform, horse.Transform));
+        var feet = rider.WithY(World.Space.HeightAt(rider)); // also below a horse: its hooves belong to the picture
+        Object.Place(feet + CloseUps.BesideRider * side, Quaternion.Identity);
+        Object.Add(CloseUps.Friendship.Of(_player.MoveController.Transform, horse.Transform, _player.CurrentMoveController!.Transform)); // whatever he sits on
         _camera.ShowCloseUp(Object, CloseUps.Friendship.Eye * side, () => !isOver);
         yield return Wait.Seconds(Uncovered);
 
         Object.Add(new SceneObject("Call").With(new Heard("whinny")));
         horse.Greet(onTouched: () =>
         {
-            Object.Add(Rejoicing.Over($"{name} is yours!", effects)).LocalPosition = Hearts * side;
+            Object.Add(Rejoicing.Over($"{name} is yours!", effects, BelowFeet)).LocalPosition = Hearts * side;
             _player.AnimatorController.PlayBeamingAnimation();
         });
         while (horse.IsGreeting) yield return Wait.Frame;

@@ -15,7 +15,7 @@ public static class CloseUps
     public static readonly Vector3 BeforeLadder = new(0, 0, 2.5f), FoalPen = new(0.35f, 1.15f, -0.2f);
 
     /// <summary>Between a rider and the horse at his left, as seen from his feet.</summary>
-    public static readonly Vector3 BesideRider = new(-0.9f, 1.3f, 0);
+    public static readonly Vector3 BesideRider = new(-0.9f, 1.1f, 0);
 
     private const string Leading = "interactableArea_motherHorse_2";
 
@@ -26,7 +26,7 @@ public static class CloseUps
     public static readonly CloseUp Friendship = new(static (_, rider) => rider + BesideRider,
         "purchase_horse_start_horse", "breakItems_horse", "breakItems_clear_horse_podium", "breakItems_clear_stable_2")
     {
-        Eye = new(0.5f, 1.3f, -5.4f), HalfWidth = 1.4f, HalfHeight = 0.5f, IsWithRider = true,
+        Eye = new(0.5f, 1.5f, -5.7f), HalfWidth = 1.4f, HalfHeight = 0.5f, IsWithRider = true,
     };
 
     public static readonly CloseUp CloversWindow = new(static (plan, _) => HorseAt(plan, "clear_special_stable") + Outside, "interactableArea_motherHorse")
