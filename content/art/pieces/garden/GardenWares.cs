@@ -11,8 +11,9 @@ internal static class GardenWares
     public static readonly Dictionary<string, Recipe> Recipes = new()
     {
         ["iron_bar"] = IronBar,
-        ["horseshoe_set"] = m => m.Put(shoe => shoe.Shoe(Steel), y: 0.04, pitch: -90, scale: 0.4)
-            .Put(shoe => shoe.Shoe(Silver), y: 0.12, yaw: 25, pitch: -90, scale: 0.4),
+        // Golden like those on the signs: behind the saddle they are small, and grey ones would look like iron.
+        ["horseshoe_set"] = m => m.Put(shoe => shoe.Shoe(Silver), y: 0.04, pitch: -90, scale: 0.42)
+            .Put(shoe => shoe.Shoe(Gold), y: 0.12, yaw: 25, pitch: -90, scale: 0.46),
         ["red_apple"] = m => m.Apple(0, 0.15, 0, 0.16),
         ["fruit_bucket"] = m => m.Turn(Verdigris, 10, 0.02, (0, 0), (0.13, 0), (0.17, 0.24), (0, 0.24))
             .Apple(0.07, 0.28, 0.03, 0.085).Bead(-0.07, 0.28, 0.05, 0.085, Lemon).Bead(0, 0.29, -0.07, 0.085, Ember),
@@ -24,7 +25,7 @@ internal static class GardenWares
         ["clay_mask"] = m => m.Put(bowl => bowl.Bowl(Terracotta, Sage), scale: 0.32).Bead(0, 0.15, 0, 0.1, Sage).Beam(0, 0.18, 0, 0.12, 0.36, 0, Pine, 0.04),
     };
 
-    public static void IronBar(MeshBuilder m) => m.Block(0.2, 0.1, 0.42, Basalt, round: 0.02).Block(0.16, 0.07, 0.36, Steel, y: 0.09, round: 0.02);
+    public static void IronBar(MeshBuilder m) => m.Block(0.2, 0.1, 0.42, Soot, round: 0.02).Block(0.16, 0.07, 0.36, Basalt, y: 0.09, round: 0.02);
 
     /// <summary>Upright and open below, 0.8 across.</summary>
     public static MeshBuilder Shoe(this MeshBuilder m, uint color)
