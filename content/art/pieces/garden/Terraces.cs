@@ -26,7 +26,6 @@ internal static class Terraces
 
         // Two steps high, with a bed between: these close the north, and nobody climbs them.
         ["terrace"] = m => m.Bank().UpperWall().Balusters(4, Marble, 2.5, -1.2).Creeper(-1, 0.85, 1.04, 1.8, 0.9, Blush).Creeper(1.2, 2.1, -0.9, 1.6, 0.9),
-        ["terrace_stairs"] = BarredStairs,
         ["terrace_spring"] = Spring,
     };
 
@@ -98,14 +97,6 @@ internal static class Terraces
         .Shrub(1.35, 1.25, 0.05, 0.4, Lawn).Bloom(1.35, 1.25, 0.05, 0.49, 20, 0.12, White, Pink);
 
     private static MeshBuilder UpperWall(this MeshBuilder m) => m.Ashlar(4, 1.3, 0.6, OldStone, y: 1.16, z: -1.25).Overgrowth(0.4, 2.48, -2.2, 3, 1.4, Blush);
-
-    private static void BarredStairs(MeshBuilder m)
-    {
-        for (var i = 0; i < 8; i++) m.Block(2.5, 0.31 * (i + 1), 0.3, Shade(Limestone, i % 2 == 0 ? 1 : 0.94), z: 0.6 - i * 0.28);
-        m.Pair(1.6, cheek => cheek.Ashlar(0.8, 1.2, 2, Limestone).Urn(Marble, Crimson, Pink, y: 1.2));
-        m.Put(upper => upper.Pair(1.6, cheek => cheek.Ashlar(0.8, 2.5, 1, OldStone).Shrub(0, 2.9, 0, 0.5, Yew)), z: -1.4);
-        m.Urn(Terracotta, Violet, Lilac, -0.7, 0, 1).Urn(Terracotta, Pink, White, 0.7, 0, 1).Urn(Terracotta, Lemon, White, 0, 0.31, 0.65, 0.8);
-    }
 
     /// <summary>Water comes out of the upper wall, and falls from basin to basin.</summary>
     private static void Spring(MeshBuilder m) => m
