@@ -9,7 +9,7 @@ internal static class Walls
     private const float Headroom = 2.3f; // metres: nobody has a room in what is lower
 
     private const float Rest = 0.45f; // metres
-    private const float Waist = 0.8f, Sign = 1.5f; // metres up, and that a pole may carry to each side
+    private const float Waist = 0.8f, Parasol = 7; // metres up, and square metres that a pole may carry before anybody
     private const int PoleCells = 2; // and one more is as wide as it may be
 
     private static readonly float[] Heights = [0.12f, 0.24f, 0.36f]; // a rail or a sill is met by one of them alone
@@ -23,7 +23,7 @@ internal static class Walls
         : IsPole(mesh) ? (Foot.Pole, 0)
         : (Foot.Posts, MathF.Max(Rest, TopOfRails(mesh)));
 
-    private static bool IsPole(Mesh mesh) => mesh.High.X - mesh.Low.X < Sign && mesh.High.Z - mesh.Low.Z < Sign
+    private static bool IsPole(Mesh mesh) => MathF.Max(mesh.High.X - mesh.Low.X, mesh.High.Z - mesh.Low.Z) * mesh.High.Y < Parasol
         && CutAt(mesh, Waist) is { Count: > 0 } cells && cells.Max(static cell => cell.X) - cells.Min(static cell => cell.X) <= PoleCells
         && cells.Max(static cell => cell.Z) - cells.Min(static cell => cell.Z) <= PoleCells;
 
