@@ -10,6 +10,7 @@ public sealed class Countryside
 {
     private const float Tall = 1.5f, Edge = 3.5f; // metres: high, and beyond the flat part
     private const float AcrossFord = 3; // metres from the bounds to the far bank
+    private const float House = 2.5f; // metres: nothing grows in what is so wide and deep, since one sees into it when it fades
     private const float Hooves = 0.8f; // metres: a horse that stands over something low seems to be in it with her forelegs, too
 
     private readonly PieceArt _pieces;
@@ -38,6 +39,9 @@ public sealed class Countryside
             () => meadow = new(Scenery, _land),
             () => wild = [.. new Wild(Scenery, _land).Grow().Select(thing => thing with { Y = _land.Height(thing.At) })],
             FindSolids);
+        var floors = Scenery.Things.Where(thing => pieces.Has(thing.Piece)).Select(FloorOf);
+        var houses = floors.Where(static floor => floor.Size is { X: > House, Y: > House }).ToList();
+        wild = [.. wild.Where(thing => !houses.Exists(house => house.Has(thing)))];
         _plan = new(shape!, _land.Corner, _land.Span, _land.Map, grain!, meadow!.Tufts, meadow.Flowers)
         {
             Paving = _land.Paving,
@@ -95,6 +99,14 @@ public sealed class Countryside
         return one;
     }
 
+    private Floor FloorOf(Thing thing)
+    {
+        var (low, high) = (Vector3.Zero, Vector3.Zero);
+        foreach (var wall in _pieces.Solids(thing.Piece))
+            (low, high) = (Vector3.Min(low, wall.Center - wall.Size / 2), Vector3.Max(high, wall.Center + wall.Size / 2));
+        return new(thing, Flattening.Flat(low), Flattening.Flat(high));
+    }
+
     /// <summary>The pieces remember them, which spares the frame that puts the scene up.</summary>
     private void FindSolids() => Parallel.ForEach(Scenery.Things.Select(thing => thing.Piece).Distinct().Where(_pieces.Has), piece => _pieces.Solids(piece));
 
@@ -127,6 +139,18 @@ public sealed class Countryside
         matrix.Translation = thing.Position;
         var tint = Tint(thing);
         return new(matrix, new(tint.R, tint.G, tint.B)) { SleepsWithLand = true };
+    }
+
+    /// <summary>What the walls of a thing stand around, as it was modelled.</summary>
+    private readonly record struct Floor(Thing Thing, Vector2 Low, Vector2 High)
+    {
+        public Vector2 Size => High - Low;
+
+        public bool Has(Thing other)
+        {
+            var spot = Flattening.Flat(Vector3.Transform(other.Position - Thing.Position, Angles.Turn(0, -Thing.Yaw, 0)) / Thing.Scale);
+            return Vector2.Clamp(spot, Low, High) == spot;
+        }
     }
 
     /// <summary>No two trees are of quite the same green.</summary>

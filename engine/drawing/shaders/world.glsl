@@ -8,6 +8,7 @@
 
 const int SHINING = 1, FLOWING = 2;
 const float BLOOM = 0.3, BASE = 0.1; // metres: flowers rise so far above what stays of a thing, and what lies on that may begin so much lower
+const float SOLE = 0.015; // metres
 const float VEIL = 0.6, MIST = 0.9; // so many metres above that it thins out, as if seen through: cut off it would look broken
 
 #ifdef VERTEX
@@ -73,6 +74,7 @@ void main()
     lift = worldPosition.y - row1.w;
 #if defined(GLASS) && !defined(SKINNED)
     if (wears.y > 0.0 && skin.x > 0.0) wears.y += BLOOM;
+    if (wears.y > 0.0) worldPosition.y = max(worldPosition.y, row1.w + SOLE); // one sees into it, and its bottom would flicker with the ground
     if (wears.y < 0.0) worldPosition.y -= 0.97 * max(lift - mix(-wears.y, 4.0, wears.x), 0.0); // it sinks, and rises again
 #endif
     albedo = color.rgb * color.rgb * mix(vec3(1.0), tint.rgb, color.a);
