@@ -9,6 +9,8 @@ public class FadingTests
     private static readonly Dictionary<string, Action<MeshBuilder>> Things = new()
     {
         ["house"] = m => m.Block(3, 4, 0.2, Paint).Block(0.2, 4, 2, Paint, x: -1.4, z: -1).Block(0.2, 4, 2, Paint, x: 1.4, z: -1),
+        ["house with a table"] = m => m.Block(3, 4, 1, Paint).Put(table => table.Block(2, 0.1, 0.9, Paint, y: 0.8)
+            .Pair(0.7, leg => leg.Block(0.2, 0.8, 0.7, Paint)), z: 1.1),
         ["roof on posts"] = m => m.Block(0.2, 1.7, 0.2, Paint, x: -1.4).Block(0.2, 1.7, 0.2, Paint, x: 1.4).Block(3, 0.3, 2, Paint, y: 1.7),
         ["shower"] = m => m.Block(3, 0.1, 3, Paint).Pair(1.4, post => post.Block(0.2, 1.7, 0.2, Paint)).Block(3, 0.3, 2, Paint, y: 1.7)
             .Block(0.5, 0.8, 0.5, Paint, y: 0.1, x: 0.9, z: 1).Block(0.7, 2, 0.7, Paint, x: -0.9, z: -1), // a tub and a boiler
@@ -30,6 +32,7 @@ public class FadingTests
 
     [Theory]
     [InlineData("house", true, Foot.Walls, 0.45f)] // its walls still bar the way, and one sees that
+    [InlineData("house with a table", true, Foot.Walls, 0.9f)] // or there would be a pair of stumps
     [InlineData("roof on posts", true, Foot.Posts, 0.45f)] // whatever stops anybody leaves something to see
     [InlineData("shower", true, Foot.Table, 0.9f)] // the washed horse does not stand on bare earth
     [InlineData("fence", true, Foot.Posts, 0.45f)]

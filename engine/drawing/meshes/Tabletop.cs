@@ -13,7 +13,8 @@ internal static class Tabletop
     private const float Gap = 0.25f; // metres between two boards of the same column
     private const float Sole = 0.3f; // metres: what is lower is floor
     private const float Board = 0.01f, Floor = 1.5f; // metres that a floor is thick, and square metres that it has at least
-    private const float Least = 0.4f; // square metres
+    private const float Least = 0.4f, Table = 1.2f; // square metres
+    private const float Waist = 1; // metres
     private const float Most = 0.6f; // of the columns
     private const float Rim = 0.1f; // metres by which others may end higher
     private const float Flat = 0.9f; // of all that end about there: a coin or a hoof that lies on it does not count
@@ -38,6 +39,14 @@ internal static class Tabletop
         var tops = TopsOf(mesh, from: Board);
         if (tops.Count(static top => top <= Sole) * Cell * Cell < Floor) return null;
         return MathF.Max(tops.Last(static top => top <= Highest), Sole) + Skin;
+    }
+
+    /// <summary>The height of a table that stands before a wall, or 0: cut off with that, it would be a pair of stumps.</summary>
+    public static float FindBeforeWall(Mesh mesh)
+    {
+        var tops = TopsOf(mesh, from: Sole);
+        var low = tops.Count(static top => top <= Waist);
+        return low * Cell * Cell < Table ? 0 : tops[(int)(low * Flat)] + Skin;
     }
 
     private static float[] TopsOf(Mesh mesh, float from)

@@ -17,11 +17,14 @@ internal static class Walls
     /// <summary>What stays of it, and up to which height. Whatever bars the way can be seen.</summary>
     public static (Foot Foot, float Height) FootOf(Mesh mesh) =>
         Tabletop.Find(mesh) is { } top ? (Foot.Table, top)
-        : Array.TrueForAll(Heights, height => IsCutAlong(mesh, height)) ? (IsCutAlong(mesh, Headroom) ? Foot.Walls : Foot.Heap, Rest)
+        : Array.TrueForAll(Heights, height => IsCutAlong(mesh, height)) ? FootOfSolid(mesh)
         : Tabletop.FindFloor(mesh) is { } floor ? (Foot.Table, MathF.Max(floor, TopOfRails(mesh)))
         : CutAt(mesh, Heights[^1]).Count == 0 ? (Foot.None, 0)
         : IsPole(mesh) ? (Foot.Pole, 0)
         : (Foot.Posts, MathF.Max(Rest, TopOfRails(mesh)));
+
+    private static (Foot Foot, float Height) FootOfSolid(Mesh mesh) =>
+        IsCutAlong(mesh, Headroom) ? (Foot.Walls, MathF.Max(Rest, Tabletop.FindBeforeWall(mesh))) : (Foot.Heap, Rest);
 
     private static bool IsPole(Mesh mesh) => MathF.Max(mesh.High.X - mesh.Low.X, mesh.High.Z - mesh.Low.Z) * mesh.High.Y < Parasol
         && CutAt(mesh, Waist) is { Count: > 0 } cells && cells.Max(static cell => cell.X) - cells.Min(static cell => cell.X) <= PoleCells
