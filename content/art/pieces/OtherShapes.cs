@@ -18,7 +18,9 @@ public static class OtherShapes
         ["weeds_3"] = m => m.Put(Blades).Around(5, 0.52, ivy => ivy.Overgrowth(0, 0.08, 0, 0.7, 0.3)).Around(2, 0.55, Briar, 70),
 
         // Climbs over what waits for later than others that look like it.
-        ["weeds_for_later"] = m => m.Around(5, 0.46, side => side.Creeper(0, 0.5, 0, 0.62, 0.9, GardenColors.Violet).Overgrowth(0, 0.05, 0.1, 0.6, 0.3, GardenColors.Violet)),
+        ["weeds_for_later"] = m => m.Around(5, 0.46, side => side
+            .Creeper(0, 0.5, 0, 0.62, 0.9, GardenColors.Violet)
+            .Overgrowth(0, 0.05, 0.1, 0.6, 0.3, GardenColors.Violet)),
 
         ["bramble_bush_2"] = m => m
             .Tube(0, 0.35, 0, 0.1, 0.95, 0, 0.46, 0.3, Bramble, 30).Ball(-0.42, 0.26, 0.2, 0.34, Bramble, 30).Fluff(0.26, 0.1, 52, 0.32, 0.22)
