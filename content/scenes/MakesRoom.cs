@@ -74,7 +74,8 @@ public sealed class MakesRoom : Component
     {
         var bulk = MeasureBody(one);
         var berth = bulk == null ? Shoulders : Flank;
-        var way = SpotBeside.FindWayOut(World.Space.Ways, _body, way => IsTaken(way) || way != default && bulk != null && IsInLeaf(way));
+        var way = SpotBeside.FindWayOut(World.Space.Ways, _body, way => IsTaken(way) || IsAwkward(way));
+        if (way == default) way = SpotBeside.FindWayOut(World.Space.Ways, _body, way => IsIn(way) || IsAwkward(way));
         if (way == default) way = SpotBeside.FindWayOut(World.Space.Ways, _body, IsTaken);
         if (way == default) return 0;
         var seconds = LeastHop + HopPerMetre * way.Length();
@@ -84,8 +85,27 @@ public sealed class MakesRoom : Component
         if (bulk == null) one.TurnTo(Angles.Look(-way), seconds);
         return seconds;
 
-        bool IsTaken(Vector3 way) => taken.Exists(outline => _body.Exists(part => outline.Holds(part + way, berth)))
+        bool IsIn(Vector3 way) => taken.Exists(outline => _body.Exists(part => outline.Holds(part + way, berth)));
+
+        bool IsAwkward(Vector3 way) => way != default && (bulk != null && IsInLeaf(way) || IsWedged(way, taken));
+
+        bool IsTaken(Vector3 way) => IsIn(way)
             || isSeen && (IsHidden(one.Position, way) || bulk != null && taken.Exists(outline => Hides(one.Position + way, outline)));
+    }
+
+    /// <summary>Between what comes up and a river, a hedge or something else he would hardly get out again.</summary>
+    private bool IsWedged(Vector3 way, List<Outline> taken)
+    {
+        const float Round = 1.6f; // metres
+        const int Bearings = 8, Enough = 4;
+        var open = 0;
+        for (var turn = 0; turn < Bearings; turn++)
+        {
+            var spot = _body[0] + way + Vector3.Transform(Vector3.UnitZ * Round, Angles.Turn(0, Angles.PerTurn * turn / Bearings, 0));
+            var isDry = World.Space.Ground?.Surface(spot.X, spot.Z) != "Water";
+            if (isDry && World.Space.Ways.IsFree(spot) && !taken.Exists(outline => outline.Holds(spot, Shoulders))) open++;
+        }
+        return open < Enough;
     }
 
     /// <summary>The leaf of a gate swings through that horse, to the one side or the other.</summary>
