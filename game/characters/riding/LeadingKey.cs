@@ -12,14 +12,14 @@ internal sealed class LeadingKey(World world)
     private Vector3? _key;
     private Vector3 _chosenAt;
 
-    /// <summary>Where to ride instead, if one of them leads on.</summary>
-    public Vector3? Lead(Vector3 here, in Steering steering, Snag snag)
+    /// <summary>Where to ride instead, if one of them leads on, and he has not come for what is on a mark there.</summary>
+    public Vector3? Lead(Vector3 here, in Steering steering, Snag snag, bool isOnMark)
     {
         if (!snag.IsSteady || !steering.HasTwoKeys || Vector3.Distance(here, _chosenAt) > Farewell) _key = null;
         if (!steering.HasTwoKeys) return null;
         var wide = steering with { BackFromOne = Widen(steering.BackFromOne), BackFromOther = Widen(steering.BackFromOther) };
         if (_key is { } key) return FindStep(here, wide, key) ?? Forget();
-        if (snag.CaughtFor <= Patience || world.Find<Intent>() is { IsOnMark: true }) return null; // there he may have come for the counter
+        if (snag.CaughtFor <= Patience || isOnMark) return null;
         if (world.Space.Ways.IsStraight(here, here + steering.Ahead * Past)) return null; // she only turns, or others hold her
         _chosenAt = here;
         return Try(steering.One) ?? Try(steering.Other);

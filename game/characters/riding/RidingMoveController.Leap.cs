@@ -8,21 +8,13 @@ public sealed partial class RidingMoveController
     private const float ShortestFlight = 0.75f; // of the time that a leap takes at most
     private const float Crowded = 5; // metres round the landing: from there somebody may have come by then
 
-    private const float Plainly = 0.8f; // seconds: who only turns beside a fence taps his keys
-    private const float SameWay = 0.94f; // the cosine of how much a stick may sway meanwhile
-
     private readonly List<Neighbour> _others = new(32);
-    private Vector3 _aim;
-    private double _aimedAt; // when he began to
     private Tween _jumpSeq;
 
     public event Action? OnLeapBegun, OnLeapEnded;
 
     /// <summary>It is about to leap, and looks for no way past.</summary>
     public bool IsGathered { get; set; }
-
-    /// <summary>A key has pointed one way for so long that he means what lies there.</summary>
-    public bool IsRiddenOn => Wanted != default && World.Clock.Time - _aimedAt > Plainly;
 
     /// <summary>What the last leap took, or takes.</summary>
     public float LeapSeconds { get; private set; }
@@ -109,11 +101,6 @@ public sealed partial class RidingMoveController
             if (Vector2.Distance(there, Segments.Nearest(tail, nose, there)) < bulk.Radius + Elbow) return true;
         }
         return false;
-    }
-
-    private void NoteAim(Vector3 way)
-    {
-        if (Vector3.Dot(way, _aim) < SameWay) (_aim, _aimedAt) = (way, World.Clock.Time);
     }
 
     private bool IsWater(Vector3 spot) => World.Space.Ground?.Surface(spot.X, spot.Z) == "Water";

@@ -28,8 +28,6 @@ public sealed partial class RidingMoveController
     /// <summary>Something is in his way that he would rather have behind him than work there.</summary>
     private bool IsStuck => _snag.CaughtFor > Patience && !IsOnMark;
 
-    private bool IsOnMark => World.Find<Intent>() is { IsOnMark: true };
-
     private bool IsByThoroughfare => World.Find(IsClose) != null;
 
     /// <summary>It has gone a step since its rider got on.</summary>
@@ -112,7 +110,7 @@ public sealed partial class RidingMoveController
         }
         if (!_snag.IsSteady) _headway.Forget();
         var steering = _headway.Note(Object.Position, _made, wanted, _ownGoal == null ? World.Views.Yaw : Angles.YawOf(wanted));
-        var past = Keys.Lead(Object.Position, steering, _snag);
+        var past = Keys.Lead(Object.Position, steering, _snag, IsOnMark);
         var through = past == null ? Gates.Lead(Object.Position, steering) : null;
         IsLedThroughGate = through != null;
         var aside = through != null ? Body.FeelAhead(through.Value, Reach) : past ?? FindWayPast(steering, isCaught);

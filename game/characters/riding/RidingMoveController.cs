@@ -86,8 +86,8 @@ public sealed partial class RidingMoveController : Component, IPlayerMoveControl
         get;
         set
         {
+            NoteAim(field, value);
             field = value;
-            NoteAim(value);
             if (value != default) _key = value; // be it in the air
         }
     }

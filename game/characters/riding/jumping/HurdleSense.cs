@@ -23,7 +23,6 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
     private readonly List<Collider> _between = [];
     private readonly List<Neighbour> _others = new(32);
     private Vector3 _held;
-    private Vector3? _setOut; // on a mark, where he took up the reins
     private Vector3? _landing; // that she has seen
     private float _aimedFor, _caughtFor;
 
@@ -31,7 +30,7 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
     private Vector3 Here => riding.Object.Position;
 
     /// <summary>Seconds until she leaps away from a mark.</summary>
-    private float Patience => _setOut is { } mark && Vector3.Distance(mark, Here) < AStep ? Leaving : Deliberate;
+    private float Patience => riding.Leaving < AStep ? Leaving : Deliberate;
 
     /// <summary>She knows where she would land, and waits until he plainly means it.</summary>
     public bool IsReady => _landing != null;
@@ -43,7 +42,6 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
     {
         var isSteady = way != default && Vector3.Dot(way, _held) > Steady;
         var isCaught = isSteady && riding.GetSpeed() < Standing;
-        if (_held == default && way != default) _setOut = player.Intent.IsOnMark ? Here : null;
         _held = way;
         _aimedFor = isSteady && (isCaught || IsBefore(way)) ? _aimedFor + seconds : 0;
         _caughtFor = isCaught ? _caughtFor + seconds : 0;

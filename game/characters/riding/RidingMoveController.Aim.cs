@@ -1,0 +1,29 @@
+namespace GameCore.Gameplay.Riding;
+
+// What its rider means by the key that he holds.
+public sealed partial class RidingMoveController
+{
+    private const float Plainly = 0.8f; // seconds: who only turns beside a fence taps his keys
+    private const float SameWay = 0.94f; // the cosine of how much a stick may sway meanwhile
+    private const float ItsEdge = 1.6f; // metres
+    private const float ForCounter = 0.8f; // seconds for which one may only hold the key too long
+
+    private Vector3 _aim;
+    private double _aimedAt; // when he began to
+    private Vector3? _left; // a mark, from where he took up the reins there
+
+    /// <summary>A key has pointed one way for so long that he means what lies there.</summary>
+    public bool IsRiddenOn => Wanted != default && World.Clock.Time - _aimedAt > Plainly;
+
+    /// <summary>For how far he has come from the mark on which he took up the reins, if he did on one: he is done there.</summary>
+    public float? Leaving => _left is { } mark ? Vector3.Distance(mark, Object.Position) : null;
+
+    /// <summary>He may have come for what is there, and has not pressed on for long.</summary>
+    private bool IsOnMark => !(Leaving < ItsEdge) && _snag.CaughtFor < ForCounter && World.Find<Intent>() is { IsOnMark: true };
+
+    private void NoteAim(Vector3 before, Vector3 way)
+    {
+        if (Vector3.Dot(way, _aim) < SameWay) (_aim, _aimedAt) = (way, World.Clock.Time);
+        if (before == default && way != default) _left = World.Find<Intent>() is { IsOnMark: true } ? Object.Position : null;
+    }
+}
