@@ -16,11 +16,18 @@ public readonly record struct Steering(Vector3 Ahead, Vector3 One, Vector3 Other
 {
     public Steering(Vector3 ahead, float back) : this(ahead, ahead, ahead, back, back) { }
 
+    /// <summary>Where somebody has been steered until a moment ago; nothing if that no longer counts.</summary>
+    public Vector3 Before { get; init; }
+
+    /// <summary>Metres by which he may be taken back from there.</summary>
+    public float BackFromBefore { get; init; }
+
     public bool HasTwoKeys => One != Other;
 
     /// <summary>So much more may take him back from either of two keys.</summary>
     public Steering Widened(float metres) =>
         HasTwoKeys ? this with { BackFromOne = BackFromOne + metres, BackFromOther = BackFromOther + metres } : this;
 
-    internal bool Allows(Vector2 step) => Vector2.Dot(step, Flat(One)) >= -BackFromOne && Vector2.Dot(step, Flat(Other)) >= -BackFromOther;
+    internal bool Allows(Vector2 step) => Vector2.Dot(step, Flat(One)) >= -BackFromOne && Vector2.Dot(step, Flat(Other)) >= -BackFromOther
+        && Vector2.Dot(step, Flat(Before)) >= -BackFromBefore;
 }

@@ -11,6 +11,7 @@ public sealed partial class RidingMoveController
 
     private readonly Snag _snag = new();
     private readonly Headway _headway = new();
+    private readonly LastKey _lastKey = new();
     private Vector3 _lastDelta; // the way it runs
     private Vector3 _made; // metres a second that it has really got on, whatever its legs try
     private float _currentSpeed, _lookaheadTimeMin;
@@ -110,6 +111,7 @@ public sealed partial class RidingMoveController
         }
         if (!_snag.IsSteady) _headway.Forget();
         var steering = _headway.Note(Object.Position, _made, wanted, _ownGoal == null ? World.Views.Yaw : Angles.YawOf(wanted));
+        if (_ownGoal == null) steering = _lastKey.Keep(steering, Object.Position, _made, World.Clock.Time);
         var past = Keys.Lead(Object.Position, steering, _snag, IsOnMark);
         var through = past == null ? Gates.Lead(Object.Position, steering) : null;
         IsLedThroughGate = through != null;
