@@ -14,6 +14,7 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
 {
     private const float SecondThought = 0.5f, Patience = 1.5f, Silence = 30; // seconds: the first also for who cannot take anything, and wonders at once
     private const float Lingering = 4, Away = 5; // seconds that nobody stays for a few coins alone, and after which he comes anew
+    private const float Forgotten = 8; // the same after which he may repeat himself
 
     private string _lacking = "", _unwanted = "";
     private Predicate<ItemTransferMediator>? _isMeant;
@@ -21,6 +22,7 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
     private IItemHolder? _arms;
     private int _free;
     private double _came, _left, _silentUntil;
+    private double? _answeredAt; // he knows all there is to know, until he takes a step
 
     private Lack Lack => field ??= new(pad, store.ItemFilter);
 
@@ -41,6 +43,7 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
     void IFrameStep.FrameStep(float seconds)
     {
         var intent = _rider!.Intent;
+        if (_answeredAt is { } moment && !intent.HasSteppedSince(moment)) return;
         if (IsSentWithFullArms)
         {
             if (intent.Stood(_came) > SecondThought) _rider.ReturnLoad();
@@ -60,9 +63,12 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
         else if ((World.Clock.Time > _silentUntil || !_arms!.IsEmpty) && World.Find<OwnWords>() is { IsSilent: true } voice)
         {
             var words = IsGivenOut ? WhyNotTaken() : WhyNotGiven();
-            if (words != null && !voice.HasJustSaidHere(words)) voice.SayHere(words);
+            if (words != null && voice.HasJustSaidHere(words) && !IsForgotten(voice)) return;
+            if (words != null) voice.SayHere(words);
         }
-        Enabled = Handover.IsGoal(pad); // something else may fill his arms before he has enough
+        if (Handover.IsGoal(pad)) return; // something else may fill his arms before he has enough
+        if (IsForWork) Enabled = false;
+        else _answeredAt = World.Clock.Time;
     }
 
     protected override void OnCreated()
@@ -85,6 +91,7 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
         _arms = rider.ItemHolder;
         _free = _arms.FreeSize;
         _came = World.Clock.Time;
+        _answeredAt = null;
         if (_came - _left > Away) _silentUntil = 0;
         Enabled = true;
     }
@@ -95,6 +102,10 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
         _left = World.Clock.Time;
         Enabled = false;
     }
+
+    /// <summary>He has taken a step since he said it, be it from the mark beside this one, and stays here all the same.</summary>
+    private bool IsForgotten(OwnWords voice) => _rider!.Intent.HasSteppedSince(voice.SpokeAt) && _rider.Intent.Stood() > Lingering
+        && World.Clock.Time > voice.SpokeAt + Forgotten;
 
     /// <summary>The pad beside this one for which he has brought his load, if there is room for it.</summary>
     private ItemTransferMediator? FindMeant() => IsGivenOut || _arms!.IsEmpty || _arms.GetItemCount(store.ItemFilter) > 0 ? null

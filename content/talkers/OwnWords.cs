@@ -27,6 +27,9 @@ internal sealed class OwnWords : Component, IFrameStep
     /// <summary>The same, and he has not been elsewhere since.</summary>
     public bool HasJustSaidHere(string words) => _spokenAt != null && HasSaidLately(words);
 
+    /// <summary>When he last began to speak.</summary>
+    public double SpokeAt { get; private set; }
+
     private bool IsHardlyRead => World.Clock.RealTime < _silentAt - Breath - SecondsToRead + Glance;
 
     private Vector3 Here => _player.CurrentMoveController!.Transform.Position;
@@ -79,6 +82,7 @@ internal sealed class OwnWords : Component, IFrameStep
     {
         if (!IsSilent) return;
         _silentAt = World.Clock.RealTime + SecondsToRead + Breath;
+        SpokeAt = World.Clock.Time;
         _bubble ??= MakeBubble();
         _bubble.Object.LocalPosition = _player.CurrentMoveController == _player.MoveController ? _overHat : _overHat - Vector3.UnitY * Sitting;
         _spokenAt = null;
