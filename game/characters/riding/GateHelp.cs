@@ -32,6 +32,13 @@ internal sealed class GateHelp(World world)
         return world.Find(IsInside) != null;
     }
 
+    /// <summary>Whoever rides at what stands beside one rather wants to be led than to leap.</summary>
+    public bool IsBeside(Vector3 here)
+    {
+        _here = here;
+        return world.Find(IsNear) != null;
+    }
+
     /// <summary>Where to ride instead.</summary>
     /// <param name="here">Where he is.</param>
     /// <param name="steering">Where he wants to go. With two keys the gate lies between them, and may be a little further back from either.</param>

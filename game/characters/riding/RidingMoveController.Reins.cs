@@ -102,7 +102,7 @@ public sealed partial class RidingMoveController
     /// <summary>It runs along walls, through gaps and gates, and round the very end of a fence against which it is held.</summary>
     private Vector3 RoundCorner(Vector3 wanted, float seconds)
     {
-        if (wanted == default || IsGathered) return wanted;
+        if (wanted == default || IsGathered && !Gates.IsBeside(Object.Position)) return wanted;
         var isCaught = _snag.Holds(_made, wanted, MoveSpeed, seconds);
         if (isCaught && Body.IsHeldByOthers(wanted))
         {
