@@ -28,7 +28,6 @@ public sealed class Bulk : Component, IMover
     internal Vector2 Front => _front!.Spot;
     internal Vector2 Back => _back!.Spot;
     internal bool IsMoving => _front!.Velocity != default || _back!.Velocity != default;
-    internal Vector2 Velocity => (_front!.Velocity + _back!.Velocity) / 2;
     internal Vector2 Middle => (Back + Front) / 2;
     internal Vector2 Nose => Front + (Front - Back) * (Head / (2 * Reach));
 

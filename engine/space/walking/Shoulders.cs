@@ -7,23 +7,25 @@ namespace Engine;
 /// How a steered body that is a <see cref="Bulk"/> itself gets on among others: it has its whole length, goes round them, and takes a few
 /// steps aside when it is pushed. Whoever has come nowhere for a moment is wedged, and passes through.
 /// </summary>
-internal sealed partial class Shoulders(Bulk its)
+internal sealed class Shoulders(Bulk its)
 {
     private const float FarOff = 4; // metres between their middles, where they never touch
-    private const float LongestPress = 0.35f, Wedged = 0.6f, Passing = 1; // seconds
+    private const float LongestPress = 0.5f, Wedged = 0.9f, Passing = 1; // seconds
     private const float Forgets = 0.3f; // seconds of pressing each second: short tries add up
-    private const float Fresh = 0.2f; // what the last step counts of its course
     private const float Shy = 0.2f; // seconds of pressing, after which it no longer minds heads
     private const float Hardly = 0.8f; // metres a second
     private const float Detour = 0.25f; // what a second counts in which it goes along somebody
     private const float StepsAside = 1.3f, GivesWay = 3; // metres a second, standing and going
+    private const float Within = 0.15f; // metres: whoever stands before its nose
     private const float Berth = 0.12f; // metres: who steps aside does so for this much more
     private const float Elbow = 0.3f; // metres, in which it turns away from them
+    private const float Slant = 0.4f; // the sine of an angle to somebody's flank: then he aims at one of its ends
     private const float Beside = 0.5f; // the least cosine between its right and the way to somebody at its side
 
     private readonly List<Bulk> _touched = [], _passed = [];
+    private readonly List<Bulk> _bypassed = []; // for whom it has changed its way
     private float _pressed, _passes; // seconds: for how long it has been held up, and will go through them
-    private Vector2 _course; // metres a second that it has made of late: between two of them it may only tremble
+    private Vector2 _wanted;
     private bool _isStepping;
 
     private Crowd Crowd => its.World.Space.Crowd;
@@ -31,11 +33,31 @@ internal sealed partial class Shoulders(Bulk its)
     /// <summary>There is somebody in its way, or at its side.</summary>
     public bool IsHeldUp => _touched.Count + _bypassed.Count > 0;
 
-    /// <summary>Degrees to turn. Right round, it is the other way if somebody stands where its nose would swing.</summary>
+    /// <summary>
+    /// The way that leads past others whom it would run into within so many metres: along them, and round their nearer end.
+    /// </summary>
+    public Vector2 GoRound(Vector2 way, float reach)
+    {
+        _wanted = way;
+        _bypassed.Clear();
+        if (way == default) return way;
+        var nose = its.Front;
+        foreach (var other in Crowd.Bulks)
+        {
+            if (!IsNear(other) || _passed.Contains(other)) continue;
+            if (Segments.Gap(nose, nose + way * (Within + reach), other.Back, other.Front).Length() > Room(other)) continue;
+            var past = Past(way, other, nose);
+            if (past != way) _bypassed.Add(other);
+            way = past;
+        }
+        return way;
+    }
+
+    /// <summary>Degrees to turn: the long way round if somebody stands where its nose would swing.</summary>
     public float Swing(float degrees)
     {
-        const float RightRound = 150;
-        if (MathF.Abs(degrees) < RightRound) return degrees;
+        const float Little = 110;
+        if (MathF.Abs(degrees) < Little) return degrees;
         var isBlocked = false;
         foreach (var other in Crowd.Bulks)
         {
@@ -77,9 +99,8 @@ internal sealed partial class Shoulders(Bulk its)
     /// <summary>Told after each move how it has got on.</summary>
     public void Note(Vector2 velocity, float seconds)
     {
-        _course = Vector2.Lerp(_course, velocity, Fresh);
-        var getsOn = _wanted == default || Vector2.Dot(_course, _wanted) >= Hardly;
-        _pressed = MathF.Max(0, _pressed + seconds * (getsOn ? -Forgets : !IsHeldUp ? 0 : _course.Length() < Hardly ? 1 : Detour));
+        var isPressed = _wanted != default && IsHeldUp && Vector2.Dot(velocity, _wanted) < Hardly;
+        _pressed = MathF.Max(0, _pressed + seconds * (!isPressed ? -Forgets : velocity.Length() < Hardly ? 1 : Detour));
         if (_pressed <= LongestPress || _pressed <= Wedged && !LeadsThrough(_wanted)) return;
         _pressed = 0;
         _passes = Passing;
@@ -100,6 +121,29 @@ internal sealed partial class Shoulders(Bulk its)
     private float Room(Bulk other) => its.Radius + other.Radius;
 
     private Vector2 Outward(Bulk other, Vector2 away) => away == default ? other.SideOf(its.Middle) : Vector2.Normalize(away);
+
+    /// <summary>
+    /// Along somebody to the end of him at which its rider aims. Who rides straight at a flank is led to the nearer one, or to the other if there is only
+    /// room past that.
+    /// </summary>
+    private Vector2 Past(Vector2 way, Bulk other, Vector2 nose)
+    {
+        var outward = Outward(other, nose - other.Nearest(nose));
+        if (Vector2.Dot(way, outward) >= 0) return way;
+        var along = new Vector2(outward.Y, -outward.X);
+        var aim = Vector2.Dot(_wanted, along);
+        if (MathF.Abs(aim) > Slant) return along * MathF.Sign(aim);
+        if (aim + Vector2.Dot(nose - other.Middle, along) / 2 < 0) along = -along;
+        return !IsOpen(other, along) && IsOpen(other, -along) ? -along : along;
+    }
+
+    /// <summary>Whether it gets past somebody there: neither a hedge, nor a manger, nor the next in a queue is beside him.</summary>
+    private bool IsOpen(Bulk other, Vector2 towards)
+    {
+        var reach = MathF.Abs(Vector2.Dot(other.Front - other.Middle, towards)) + Room(other);
+        var past = other.Middle + towards * reach;
+        return IsGround(past) && !IsTaken(past, but: other);
+    }
 
     /// <summary>Whoever only presses against somebody before a wall has nothing to pass through him for.</summary>
     private bool LeadsThrough(Vector2 way)

@@ -5,7 +5,7 @@ public sealed partial class RidingMoveController
 {
     private const float Standing = 0.05f;
     private const float Patience = 0.2f; // seconds
-    private const float Notice = 0.3f; // seconds ahead in which it sees whom it has to go round
+    private const float Notice = 0.15f; // seconds ahead in which it sees whom it has to go round
     private const float Reach = 1.4f, LongReach = 2.5f; // metres to the side
     private const float StoppedByWall = 0.6f; // the share of its speed that a running horse never loses by itself
 

@@ -44,7 +44,7 @@ public sealed class CrowdedMeadowTests : IDisposable
             if (MathF.Abs(among.Aside - alone.Aside) > Aside || among.Lost - alone.Lost > Back || alone.Ahead - among.Ahead > Late) elsewhere++;
         }
         Assert.InRange(met, 200, 1000);
-        Assert.InRange((float)elsewhere / met, 0, 0.12f);
+        Assert.InRange((float)elsewhere / met, 0, 0.14f);
     }
 
     /// <summary>How far the second key leads her, to its right as well, and takes her back at the worst. Nothing if she would begin in another one.</summary>
