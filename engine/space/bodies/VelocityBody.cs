@@ -78,14 +78,6 @@ public sealed class VelocityBody : Component, IMover
         return step.Length() > Clearly && !NoseMeets(Object.Position + step, Vector3.Normalize(step));
     }
 
-    /// <summary>Whether only others stop it there, and nothing solid that it would have to go round.</summary>
-    public bool IsHeldByOthers(Vector3 way)
-    {
-        const float Most = 0.7f; // of the way that its nose takes up
-        var reach = Nose + Size.Radius;
-        return _shoulders is { IsHeldUp: true } && Vector3.Dot(Feel(way * reach, Size.Radius), way) > Most * reach;
-    }
-
     /// <summary>The way past whom it would run into so soon.</summary>
     public Vector3 GoRound(Vector3 way, float reach) => _shoulders?.GoRound(Flat(way), reach) is { } past ? new(past.X, 0, past.Y) : way;
 

@@ -30,9 +30,6 @@ internal sealed class Shoulders(Bulk its)
 
     private Crowd Crowd => its.World.Space.Crowd;
 
-    /// <summary>There is somebody in its way, or at its side.</summary>
-    public bool IsHeldUp => _touched.Count + _bypassed.Count > 0;
-
     /// <summary>
     /// The way that leads past others whom it would run into within so many metres: along them, and round their nearer end.
     /// </summary>
@@ -99,7 +96,7 @@ internal sealed class Shoulders(Bulk its)
     /// <summary>Told after each move how it has got on.</summary>
     public void Note(Vector2 velocity, float seconds)
     {
-        var isPressed = _wanted != default && IsHeldUp && Vector2.Dot(velocity, _wanted) < Hardly;
+        var isPressed = _wanted != default && _touched.Count + _bypassed.Count > 0 && Vector2.Dot(velocity, _wanted) < Hardly;
         _pressed = MathF.Max(0, _pressed + seconds * (!isPressed ? -Forgets : velocity.Length() < Hardly ? 1 : Detour));
         if (_pressed <= LongestPress || _pressed <= Wedged && !LeadsThrough(_wanted)) return;
         _pressed = 0;

@@ -104,11 +104,6 @@ public sealed partial class RidingMoveController
     {
         if (wanted == default || IsGathered && !Gates.IsBeside(Object.Position)) return wanted;
         var isCaught = _snag.Holds(_made, wanted, MoveSpeed, seconds);
-        if (isCaught && Body.IsHeldByOthers(wanted))
-        {
-            _snag.Forget();
-            isCaught = false;
-        }
         if (!_snag.IsSteady) _headway.Forget();
         var steering = _headway.Note(Object.Position, _made, wanted, _ownGoal == null ? World.Views.Yaw : Angles.YawOf(wanted));
         if (_ownGoal == null) steering = _lastKey.Keep(steering, Object.Position, _made, World.Clock.Time);

@@ -27,7 +27,4 @@ internal sealed class Snag
         CaughtFor = isCaught ? CaughtFor + seconds : 0;
         return CaughtFor > After;
     }
-
-    /// <summary>What stops him will make room.</summary>
-    public void Forget() => CaughtFor = 0;
 }
