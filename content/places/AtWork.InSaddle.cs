@@ -5,7 +5,7 @@ internal sealed partial class AtWork
 {
     private const float Beside = 3; // metres from a mark: his horse's nose is over it, or over its other side
     private const float MakingRoom = 5; // seconds for which he waits for his horse at most
-    private const float Pause = 1.4f; // seconds for which he stays in the saddle where the arrow has not sent him
+    private const float Pause = 3.5f; // seconds for which he stays in the saddle where the arrow has not sent him: he may only look round
 
     private Predicate<IHelper>? _isHired;
     private Predicate<Bulk>? _bars;
