@@ -5,8 +5,8 @@ namespace Content.Plays;
 
 /// <summary>
 /// "dawdles TIMES MOST": moves about on horseback beside hedges and low fences as a newcomer does, who taps one key after the other. She leaps over
-/// them no more often than that. "leaps TIMES LEAST SECONDS": rides straight at them with a key held, from any distance. She leaps as often as that at
-/// least, and sets out so soon on average.
+/// them no more often than that. "leaps TIMES LEAST SECONDS": rides straight at them with a key held, from any distance. She gets behind them as often as
+/// that at least, with a leap or past their end, and leaps so soon on average.
 /// </summary>
 internal sealed class HedgeWords
 {
@@ -45,7 +45,7 @@ internal sealed class HedgeWords
         });
         words.Line("leaps", line =>
         {
-            var (times, least) = ((int)line.Amount(0, "how many rides"), (int)line.Amount(1, "leaps at least"));
+            var (times, least) = ((int)line.Amount(0, "how many rides"), (int)line.Amount(1, "times behind them at least"));
             var seconds = line.Amount(2, "seconds before one");
             line.EndsAfter(3);
             return stage => new HedgeWords(stage, line).RideAtThem(times, least, seconds);
@@ -58,7 +58,7 @@ internal sealed class HedgeWords
         for (var time = 0; time < times; time++)
         {
             _chance = new(_seed + time); // the same rides whatever has happened before
-            var (start, _) = Choose(home, Beside);
+            var (start, _, _) = Choose(home, Beside);
             foreach (var frame in RideWords.MountAt(_stage, _line, start, _chance.Next(8) * Key)) yield return frame;
             using var unasked = new LeftAlone(World);
             var way = _chance.Next(8) * Key;
@@ -91,11 +91,11 @@ internal sealed class HedgeWords
 
     private IEnumerable RideAtThem(int times, int least, float seconds)
     {
-        var (home, leaps, sum) = (Horse.Object.Position, 0, 0f);
+        var (home, leaps, past, sum) = (Horse.Object.Position, 0, 0, 0f);
         for (var time = 0; time < times; time++)
         {
             _chance = new(_seed + time);
-            var (start, way) = Choose(home, Furthest);
+            var (start, way, hedge) = Choose(home, Furthest);
             foreach (var frame in RideWords.MountAt(_stage, _line, start, way)) yield return frame;
             using var unasked = new LeftAlone(World);
             var began = World.Clock.Time;
@@ -104,17 +104,18 @@ internal sealed class HedgeWords
                 HoofWords.Steer(World, AnyStart.Along(way));
                 yield return null;
             }
-            if (Horse.IsEnabled) Report("does not leap", way);
-            else
+            if (!Horse.IsEnabled)
             {
                 leaps++;
                 sum += (float)(World.Clock.Time - began);
             }
+            else if (Vector3.Dot(Horse.Object.Position - start, AnyStart.Along(way)) > hedge) past++;
+            else Report("stays before it", way);
             foreach (var frame in Land(home)) yield return frame;
         }
-        var found = string.Create(CultureInfo.InvariantCulture, $"{leaps} leaps in {times} rides, after {sum / leaps:0.00} s");
+        var found = string.Create(CultureInfo.InvariantCulture, $"{leaps} leaps in {times} rides, after {sum / leaps:0.00} s, and {past} times past the end");
         _stage.Print(found);
-        if (leaps < least || sum > seconds * leaps) throw _line.Wrong($"{least} leaps after {seconds} s", found);
+        if (leaps + past < least || sum > seconds * leaps) throw _line.Wrong($"{least} times behind them, and leaps after {seconds} s", found);
     }
 
     private IEnumerable Land(Vector3 home)
@@ -125,8 +126,8 @@ internal sealed class HedgeWords
         yield return null;
     }
 
-    /// <summary>Before one, with the key that points over it.</summary>
-    private (Vector3 Spot, float Key) Choose(Vector3 home, float furthest)
+    /// <summary>Before one, with the key that points over it, and how far off that is.</summary>
+    private (Vector3 Spot, float Key, float Metres) Choose(Vector3 home, float furthest)
     {
         for (var tries = 0; tries < Tries; tries++)
         {
@@ -138,7 +139,7 @@ internal sealed class HedgeWords
             spot.Y = World.Space.HeightAt(spot);
             if (!World.Space.Ray(spot + Vector3.UnitY * Knee, AnyStart.Along(way), 2 * Furthest, out var hit, Layers.Solid)) continue;
             if ((hit.Collider!.Layer & InteractionLayers.Hurdles) == 0 || -Vector3.Dot(hit.Normal, AnyStart.Along(way)) < Square) continue;
-            if (Horse.Body.Fits(spot, AnyStart.Along(way))) return (spot, way);
+            if (Horse.Body.Fits(spot, AnyStart.Along(way))) return (spot, way, hit.Distance);
         }
         throw _line.Wrong("a hedge with free ground before it", "none");
     }

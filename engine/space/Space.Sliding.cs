@@ -45,7 +45,7 @@ public sealed partial class Space
     {
         var ahead = steering.Ahead;
         var right = Vector3.Cross(Vector3.UnitY, ahead);
-        if (Gets(from, ahead, room)) return null;
+        if (GetsOn(from, ahead, room, size, mask)) return null;
         var first = chosen ?? right;
         var loyalty = chosen == null ? 0 : Loyalty;
         for (var aside = SidestepSize; aside <= reach + loyalty; aside += SidestepSize)
@@ -61,12 +61,13 @@ public sealed partial class Space
             var beside = Slide(from, Flat(side) * aside, size, mask);
             return Vector3.Dot(beside - from, side) > MostOfIt * aside
                 && steering.Allows(Flat(beside - from))
-                && Gets(beside, ahead, MathF.Max(room + size.Radius, aside));
+                && GetsOn(beside, ahead, MathF.Max(room + size.Radius, aside), size, mask);
         }
-
-        bool Gets(Vector3 start, Vector3 direction, float metres) =>
-            Vector3.Dot(Slide(start, Flat(direction) * metres, size, mask) - start, direction) > MostOfIt * metres;
     }
+
+    /// <summary>Whether such a body gets so far in a straight line, or nearly: it may slide past corners.</summary>
+    internal bool GetsOn(Vector3 from, Vector3 way, float metres, in BodySize size, uint mask) =>
+        Vector3.Dot(Slide(from, Flat(way) * metres, size, mask) - from, way) > MostOfIt * metres;
 
     private Vector2 Push(Vector2 spot, float feet, in BodySize size, uint mask, out bool isFree)
     {

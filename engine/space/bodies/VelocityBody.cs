@@ -57,6 +57,14 @@ public sealed class VelocityBody : Component, IMover
     public Vector3? FindSidestep(in Steering steering, float reach, Vector3? chosen = null) =>
         World.Space.FindSidestep(Object.Position, steering, Nose + Size.Radius, reach, Size, Mask, chosen);
 
+    /// <summary>Whether what stands ahead ends so close by that it slides past that, or does after such a step aside.</summary>
+    public bool GetsRound(in Steering steering, float reach, float ahead)
+    {
+        var room = Nose + Size.Radius + ahead;
+        return World.Space.GetsOn(Object.Position, steering.Ahead, room, Size, Mask)
+            || World.Space.FindSidestep(Object.Position, steering, room, reach, Size, Mask) != null;
+    }
+
     /// <summary>
     /// The way that it gets on best when it wants to go ahead: round what stands there, with some room for its flanks if there is any.
     /// Straight at a wall it stays the same.

@@ -105,6 +105,7 @@ internal sealed class GoalSides(Space space, PathRendererSettings settings)
     private bool IsOfGoal(Collider? hit)
     {
         if (hit == null) return false;
+        if (IsGoalItself(hit)) return true; // also a rack that stands round it
         foreach (var solid in _solids)
             if (solid.Object == hit.Object || solid.Object.Parent is { } whole && whole == hit.Object.Parent || AreInOneCluster(solid, hit)) return true;
         return false;

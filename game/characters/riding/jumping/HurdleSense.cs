@@ -16,7 +16,7 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
     private const float Fan = 7.5f, Running = 30, Stopped = 45; // degrees to the side that she may choose for herself, and in what steps
     private const float PerDegree = 0.08f; // metres that she would rather fly further than turn aside
     private const float Clear = 0.4f; // metres further, for her tail
-    private const float AroundEnds = 0.5f, Back = 0.1f; // metres to the side, and back
+    private const float AroundEnds = 0.5f, Back = 0.1f, Beyond = 2; // metres to the side, back and ahead
     private const float AStep = 1; // also metres
     private const float Steady = 0.9999f;
 
@@ -69,7 +69,7 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
     {
         if (_aimedFor < Eager || isCaught && _caughtFor < Caught || _aimedFor < Patience && player.Intent.IsOnMark) return false;
         _caughtFor = Caught - LookEvery; // in vain, or she has landed by then
-        return !riding.IsLedThroughGate && riding.Body.FindSidestep(new(way, Back), AroundEnds) == null;
+        return !riding.IsLedThroughGate && !riding.Body.GetsRound(new(way, Back), AroundEnds, Beyond);
     }
 
     /// <summary>From close before the fence she may no longer find the one that she has seen.</summary>
