@@ -118,6 +118,19 @@ public sealed class GuideTests : IDisposable
     }
 
     [Fact]
+    public void The_line_leads_to_what_lies_in_a_rack_though_nobody_gets_into_that()
+    {
+        foreach (var side in (float[])[-1, 1])
+        {
+            _goal.Add(new Obstacle { Shape = Shape.Box(new(2.2f, 1, 0.2f), new(0, 0.5f, side)) });
+            _goal.Add(new Obstacle { Shape = Shape.Box(new(0.2f, 1, 2.2f), new(side, 0.5f, 0)) });
+        }
+        _test.Step(3);
+        _renderer.RenderPath(_rider, _goal);
+        Assert.Equal(12, _line.Points[^1].Z, 0.3f);
+    }
+
+    [Fact]
     public void The_line_to_something_solid_ends_on_the_side_from_which_one_comes()
     {
         _goal.Add(new Obstacle { Shape = Shape.Box(2, 1, 2) });
