@@ -15,7 +15,8 @@ internal static class AlbumScreen
 
     public static Template Template { get; } = Screen.Make("Album", one =>
     {
-        var name = Column(Gap, Free(Icon.Horseshoe, 190), Label("Rose's album", On(Honey, 110)));
+        var soon = Label("One moment! A photo is coming.", On(Honey, 46)); // it may take seconds, in which nothing moves
+        var name = Column(Gap, Free(Icon.Horseshoe, 190), Label("Rose's album", On(Honey, 110)), soon);
         var cover = Box(name.At(0.5f, 0.5f)).Full().On(PaintCover).Named("album_cover");
         var page = new Group();
         var photo = new AlbumPhoto(cover.Add(new Group()), page);

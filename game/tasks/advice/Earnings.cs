@@ -55,6 +55,9 @@ internal sealed class Earnings
     /// <summary>He serves them there himself, and does not fetch or mend anything.</summary>
     public bool IsServing => _job?.Chore is Serving;
 
+    /// <summary>He is about to pick up what lies closer to him than that.</summary>
+    public bool IsNearCoins(SceneObject other) => _job is { Pile: { } pile } && Heaps.CoinsOn(pile) > 0 && DistanceTo(pile.Object) < DistanceTo(other);
+
     /// <summary>Guests pay somewhere in this scene.</summary>
     public bool IsPossible => _places.Exists(static place => place.Payment.IsWorking);
 

@@ -61,7 +61,7 @@ public sealed class Provisions(World world, IPlayer player, IGameResourcesServic
             else if (part.Currency.CurrencyType == CurrencyType.Plank) planks = (float)part.RemainCost;
         }
         if (planks > 0 && Timber.StartSawing(planks) is { } work) return work;
-        if (planks > 0 && Timber.FindPlanksAtHand(planks) is { } pile) return pile;
+        if (planks > 0 && Timber.FindPlanksAtHand(planks) is { } pile && !(coins != null && Earnings.IsNearCoins(pile))) return pile;
         if (coins != null && Earnings.IsPossible) return FindCoins(coins.RemainCost, place);
         if (planks > 0) return FindPlanks(planks);
         if (wood > 0) return FindWood();

@@ -35,6 +35,22 @@ internal sealed class Footways(World world)
         return false;
     }
 
+    /// <summary>Whether somebody who is steered that way there only follows it, which runs on roughly like that.</summary>
+    public bool LeadOn(Vector3 spot, Vector3 way)
+    {
+        const float Stretch = 3, Roughly = 0.5f; // metres, and the cosine of an angle: a key that slants is the nearest to many a way
+        foreach (var guide in _guides)
+        {
+            if (!guide.IsAlive() || guide.Count < 2) continue;
+            var (nearest, on) = FindNearest(guide, spot);
+            if (Vector2.Distance(nearest, Flattening.Flat(spot)) >= Berth) continue;
+            while (on < guide.Count - 1 && Vector2.Distance(nearest, Flattening.Flat(guide.Points[on])) < Stretch) on++;
+            var ahead = Flattening.Flat(guide.Points[on]) - nearest;
+            if (Vector2.Dot(ahead, Flattening.Flat(way)) > Roughly * ahead.Length()) return true;
+        }
+        return false;
+    }
+
     /// <summary>Whether it begins at one spot and sets out for another.</summary>
     public bool LeadTowards(Vector3 from, Vector3 to)
     {
@@ -50,13 +66,18 @@ internal sealed class Footways(World world)
         return false;
     }
 
-    private static bool ComesBy(GroundLine guide, Vector3 spot)
+    private static bool ComesBy(GroundLine guide, Vector3 spot) =>
+        guide.Count > 1 && Vector2.Distance(FindNearest(guide, spot).Spot, Flattening.Flat(spot)) < Berth;
+
+    /// <summary>Its nearest spot, and the point after that.</summary>
+    private static (Vector2 Spot, int Next) FindNearest(GroundLine guide, Vector3 spot)
     {
+        var (best, next, here) = (default(Vector2), 0, Flattening.Flat(spot));
         for (var i = 1; i < guide.Count; i++)
         {
-            var nearest = Segments.Nearest(Flattening.Flat(guide.Points[i - 1]), Flattening.Flat(guide.Points[i]), Flattening.Flat(spot));
-            if (Vector2.Distance(nearest, Flattening.Flat(spot)) < Berth) return true;
+            var nearest = Segments.Nearest(Flattening.Flat(guide.Points[i - 1]), Flattening.Flat(guide.Points[i]), here);
+            if (next == 0 || Vector2.Distance(nearest, here) < Vector2.Distance(best, here)) (best, next) = (nearest, i);
         }
-        return false;
+        return (best, next);
     }
 }

@@ -27,6 +27,7 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
     private float _aimedFor, _caughtFor;
 
     private World World => riding.World;
+    private Footways Footways => field ??= new(World);
     private Vector3 Here => riding.Object.Position;
 
     /// <summary>Seconds until she leaps away from a mark.</summary>
@@ -69,7 +70,7 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
     {
         if (_aimedFor < Eager || isCaught && _caughtFor < Caught || _aimedFor < Patience && player.Intent.IsOnMark) return false;
         _caughtFor = Caught - LookEvery; // in vain, or she has landed by then
-        return !riding.IsLedThroughGate && !riding.Body.GetsRound(new(way, Back), AroundEnds, Beyond);
+        return !riding.IsLedThroughGate && (isCaught || !Footways.LeadOn(Here, way)) && !riding.Body.GetsRound(new(way, Back), AroundEnds, Beyond);
     }
 
     /// <summary>From close before the fence she may no longer find the one that she has seen.</summary>
