@@ -11,12 +11,12 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
     private const float Knee = 0.45f, Shoulders = 0.7f, Elbow = 1.2f; // metres
     private const float Shortest = 2.6f, Longest = 7, Step = 0.3f; // metres from take-off to landing
     private const float Ledge = 0.4f, Terrace = 1.3f; // metres up or down
-    private const float Across = 0.64f; // the cosine of an angle: a key that slants more points along it
+    private const float Across = 0.75f, Roughly = 0.64f; // cosines of angles: a key that slants points along it, and she may go that much aside
     private const float Standing = 0.5f; // metres a second
     private const float Fan = 7.5f, Running = 30, Stopped = 45; // degrees to the side that she may choose for herself, and in what steps
     private const float PerDegree = 0.08f; // metres that she would rather fly further than turn aside
     private const float Clear = 0.4f; // metres further, for her tail
-    private const float AroundEnds = 0.5f, Back = 0.1f, Beyond = 2; // metres to the side, back and ahead
+    private const float AroundEnds = 0.6f, Back = 0.1f, Beyond = 2; // metres to the side, back and ahead
     private const float AStep = 1; // also metres
     private const float Steady = 0.9999f;
 
@@ -78,7 +78,7 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
     {
         if (_landing is not { } seen) return null;
         var way = (seen - Here).WithY(0).Direction();
-        return Vector3.Dot(way, wanted) > Across && CanLand(seen, way) ? seen : null;
+        return Vector3.Dot(way, wanted) > Roughly && CanLand(seen, way) ? seen : null;
     }
 
     /// <summary>The nearest, since he aims at what he sees right behind the fence. She goes aside for it where that spares her a long flight.</summary>
