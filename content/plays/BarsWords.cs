@@ -100,7 +100,8 @@ internal sealed class BarsWords
         foreach (var one in OnFoot())
         {
             var here = one.Object.Position;
-            var isNear = one.IsOnWay && one.IsWayComplete && Vector3.Distance(here, horse.Position) < Close;
+            var isAtWork = one.WayLeft < Headway; // beside the rider, whose horse has stepped up to the same pump
+            var isNear = one.IsOnWay && one.IsWayComplete && !isAtWork && Vector3.Distance(here, horse.Position) < Close;
             var (spot, seconds) = _held.GetValueOrDefault(one, (here, 0));
             _held[one] = isNear && Vector3.Distance(spot, here) < Headway ? (spot, seconds + Every) : (here, 0);
             _longest = MathF.Max(_longest, _held[one].Seconds);
