@@ -32,11 +32,12 @@ internal sealed class AnyStart
     {
         var ground = _world.Space.Ground!;
         var (low, high) = (Vector2.Max(ground.Low, _middle - new Vector2(_around)), Vector2.Min(ground.High, _middle + new Vector2(_around)));
+        var chance = new Random(_chance.Next()); // its own: a bush that now stands where one would begin moves no other
         for (var tries = 0; tries < Tries; tries++)
         {
-            var flat = low + (high - low) * new Vector2(_chance.NextSingle(), _chance.NextSingle());
+            var flat = low + (high - low) * new Vector2(chance.NextSingle(), chance.NextSingle());
             var spot = new Vector3(flat.X, 0, flat.Y);
-            var key = _chance.Next(8) * Key;
+            var key = chance.Next(8) * Key;
             if (!_world.Space.Ways.IsFree(spot) || !_world.Space.Ways.IsReachable(home, spot)) continue;
             var body = _world.Find<RidingHorseActor>()!.RidingMoveController.Body;
             if (body.Fits(spot.WithY(_world.Space.HeightAt(spot)), Along(key))) return (spot, key);
