@@ -148,7 +148,7 @@ public static class SceneryCheck
         bool IsOpen(Vector2 at) =>
             ways.IsFree(new(at.X, 0, at.Y)) && ways.IsReachable(scenery.StartPosition, new(at.X, 0, at.Y)) && !IsExit(at) && !IsFord(at);
 
-        bool IsFord(Vector2 at) => stage.World.Space.Ground?.Surface(at.X, at.Y) == "Water"; // he wades on, and says on the far bank why he turns back
+        bool IsFord(Vector2 at) => stage.World.Space.IsWater(new(at.X, 0, at.Y)); // he wades on, and says on the far bank why he turns back
 
         bool IsExit(Vector2 at) => scenery.Marks.Any(mark => mark.Kind == MarkKind.Exit && IsOnRoad(Vector2.Abs(mark.At - at)));
 

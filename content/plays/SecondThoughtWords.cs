@@ -86,9 +86,7 @@ internal sealed class SecondThoughtWords
 
     private float Between(float least, float most) => float.Lerp(least, most, _chance.NextSingle());
 
-    private bool IsWet() => IsWater(Here + Horse.Object.Forward * Forelegs) || IsWater(Here + Horse.Object.Forward * HindLegs);
-
-    private bool IsWater(Vector3 spot) => World.Space.Ground!.Surface(spot.X, spot.Z) == "Water";
+    private bool IsWet() => World.Space.IsWater(Here + Horse.Object.Forward * Forelegs) || World.Space.IsWater(Here + Horse.Object.Forward * HindLegs);
 
     private void Report(string what, Vector3 start, float key)
     {

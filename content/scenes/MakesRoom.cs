@@ -102,8 +102,7 @@ public sealed class MakesRoom : Component
         for (var turn = 0; turn < Bearings; turn++)
         {
             var spot = _body[0] + way + Vector3.Transform(Vector3.UnitZ * Round, Angles.Turn(0, Angles.PerTurn * turn / Bearings, 0));
-            var isDry = World.Space.Ground?.Surface(spot.X, spot.Z) != "Water";
-            if (isDry && World.Space.Ways.IsFree(spot) && !taken.Exists(outline => outline.Holds(spot, Shoulders))) open++;
+            if (!World.Space.IsWater(spot) && World.Space.Ways.IsFree(spot) && !taken.Exists(outline => outline.Holds(spot, Shoulders))) open++;
         }
         return open < Enough;
     }

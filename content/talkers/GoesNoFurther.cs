@@ -7,6 +7,7 @@ namespace Content.Talkers;
 internal sealed class GoesNoFurther : Component
 {
     private const string Halt = "If we stop here, I can clear it!";
+    private const string DeepWater = "The water is too deep here.", TooHigh = "We cannot jump here.";
     private const string Ford = "Only our guests ride home that way.";
     private const float Landing = 3, Step = 0.5f, Sight = 14, Horizon = 40; // metres: to behind a house, and across a pond
     private const float Ahead = 9, Aside = 3; // metres: of what lies beside her he does not speak
@@ -61,12 +62,13 @@ internal sealed class GoesNoFurther : Component
     /// <summary>It depends on whether one gets to what lies behind that at all, and whether it belongs to the scene.</summary>
     private string FindReason(Vector3 here, Vector3 way)
     {
-        var isOurs = false;
-        for (var far = Landing; far < (isOurs ? Sight : Horizon); far += Step)
+        var (isOurs, isWet) = (false, false);
+        for (var far = Step; far < (isOurs ? Sight : Horizon); far += Step)
         {
             var spot = here + way * far;
-            if (!World.Space.Ways.IsFree(spot)) continue;
-            if (World.Space.Ways.IsReachable(here, spot)) return "We cannot jump here. We have to go round!";
+            isWet |= World.Space.IsWater(spot);
+            if (far < Landing || !World.Space.Ways.IsFree(spot)) continue;
+            if (World.Space.Ways.IsReachable(here, spot)) return $"{(isWet ? DeepWater : TooHigh)} We have to go round!";
             isOurs |= far < Sight;
         }
         return isOurs || IsLand(here + way * Sight) ? "No way leads there." : "Our land ends here.";

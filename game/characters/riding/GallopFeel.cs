@@ -23,7 +23,7 @@ public sealed class GallopFeel : Component, IFrameStep
     public float CameraFOV { get; init; } = 67;
     public float CameraFOVChangeDuration { get; init; } = 0.8f;
 
-    private bool IsInWater => World.Space.Ground?.Surface(Object.Position.X, Object.Position.Z) == "Water";
+    private bool IsInWater => World.Space.IsWater(Object.Position);
 
     void IFrameStep.FrameStep(float seconds)
     {

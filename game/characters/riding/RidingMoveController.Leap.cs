@@ -31,7 +31,7 @@ public sealed partial class RidingMoveController
 
     /// <summary>Whether it could land there looking that way: with nothing solid in its ends, and dry hooves.</summary>
     public bool HasFooting(Vector3 spot, Vector3 ahead) =>
-        Body.Fits(spot, ahead) && !IsWater(spot + ahead * Forelegs) && !IsWater(spot - ahead * HindLegs);
+        Body.Fits(spot, ahead) && !World.Space.IsWater(spot + ahead * Forelegs) && !World.Space.IsWater(spot - ahead * HindLegs);
 
     public void Jump(IJumpObstacle obstacle, Action onCompleted)
     {
@@ -102,6 +102,4 @@ public sealed partial class RidingMoveController
         }
         return false;
     }
-
-    private bool IsWater(Vector3 spot) => World.Space.Ground?.Surface(spot.X, spot.Z) == "Water";
 }

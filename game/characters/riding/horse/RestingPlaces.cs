@@ -160,7 +160,7 @@ public sealed partial class RestingPlaces : Component
             && IsDry(head) && IsDry(tail);
     }
 
-    private bool IsDry(Vector3 spot) => World.Space.Ground?.Surface(spot.X, spot.Z) != "Water";
+    private bool IsDry(Vector3 spot) => !World.Space.IsWater(spot);
 
     /// <summary>Its left side is not against a wall, through which he would have to climb.</summary>
     private bool HasRoomToClimb(Vector3 spot, Vector3 ahead) => World.Space.Ways.IsFree(spot - Vector3.Cross(Vector3.UnitY, ahead) * Stirrup);
