@@ -71,6 +71,22 @@ internal sealed class PlayedGame : IWorldStage
         world.Input.Feed(new(InputKind.Stick, new(side, ahead)));
     }
 
+    /// <summary>On horseback, wherever they have got on: what a picture takes depends on what is in it.</summary>
+    public void CircleRound(Vector3 spot)
+    {
+        const int Turns = 2; // in the first one the horse gets to its pace
+        const int Frames = (int)(1 / TurnsASecond / Windowless.FrameSeconds);
+        var horse = World.Find<RidingHorseActor>()!.Object;
+        Vector3 middle = default;
+        for (var frame = 0; frame < Turns * Frames; frame++)
+        {
+            Circle(World);
+            Step();
+            if (frame >= (Turns - 1) * Frames) middle += horse.Position / Frames;
+        }
+        horse.Position += (spot - middle) with { Y = 0 };
+    }
+
     /// <summary>Closes the offer that has come with the story so far.</summary>
     public void DeclineOffer()
     {

@@ -98,6 +98,7 @@ internal sealed class PlayedRanch
     {
         var frame = Prepare(Lawn, PlayedGame.Circle);
         _game.Mount();
+        _game.CircleRound(Lawn);
         return frame;
     }
 
