@@ -72,9 +72,12 @@ public sealed class VelocityBody : Component, IMover
     public Vector3 FeelAhead(Vector3 ahead, float reach)
     {
         const float LeastGain = 0.3f, Price = 0.1f; // of the reach
+        const float Touch = 0.02f; // metres
         var narrow = Feel(ahead * reach, Size.Radius);
         var wide = Feel(ahead * reach, MathF.Max(Flanks, Size.Radius));
-        var way = Vector3.Dot(narrow - wide, ahead) > Price * reach ? narrow : wide;
+        var gain = narrow - wide;
+        var isOnlyCloser = gain.Length() < Flanks - Size.Radius + Touch; // to a wall along which it would slide either way
+        var way = Vector3.Dot(gain, ahead) > Price * reach && !isOnlyCloser ? narrow : wide;
         return Vector3.Dot(way, ahead) > LeastGain * reach ? Vector3.Normalize(way) : ahead;
     }
 

@@ -57,6 +57,33 @@ public class BodyTests
         Assert.Equal(0, horse.Position.Z);
     }
 
+    /// <summary>Whoever sits on it has his legs at its flanks.</summary>
+    [Theory, InlineData(20), InlineData(45)]
+    public void Ridden_at_a_slant_along_a_wall_it_keeps_its_flank_out_and_still_passes_a_narrow_gap(float slant)
+    {
+        const float Flanks = 0.6f, Gap = 0.9f;
+        using var test = new TestWorld();
+        var body = new VelocityBody { Size = new(0.32f, 2, 0.35f), Flanks = Flanks };
+        var horse = test.Put(body);
+        test.Put(new Obstacle { Shape = Shape.Box(1, 1, 40) }).Position = new(1.5f, 0, 20); // its face is at 1
+        Ride(slant, 3);
+        Assert.InRange(horse.Position.X, 0.9f - Flanks, 1.02f - Flanks);
+
+        test.Put(new Obstacle { Shape = Shape.Box(20, 1, 1) }).Position = new(1 - Gap - 10, 0, 25);
+        horse.Position = new(0.55f, 0, 20);
+        Ride(0, 2);
+        Assert.True(horse.Position.Z > 27);
+
+        void Ride(float yaw, float seconds)
+        {
+            for (var left = seconds; left > 0; left -= 1 / 60f)
+            {
+                body.Velocity = body.FeelAhead(Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, yaw, 0)), 1.4f) * 5;
+                test.Step();
+            }
+        }
+    }
+
     [Fact]
     public void A_pushed_thing_flies_and_comes_to_rest()
     {
