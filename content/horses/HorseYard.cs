@@ -91,6 +91,7 @@ internal static class HorseYard
         {
             UniqueID = one.Name,
             Height = 1.5f,
+            HalfWidth = 1.4f,
             SafeLandingOffset = 2.3f,
             ForwardLeftMin = 1.2f,
             ForwardRightMin = 1.2f,

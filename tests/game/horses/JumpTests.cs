@@ -86,6 +86,26 @@ public sealed class JumpTests
         Assert.InRange(riding.Object.Position.Z, landing, landing + 0.6f);
     }
 
+    [Theory]
+    [InlineData(0.9f, true)]
+    [InlineData(1.6f, false)] // at its post
+    public void From_close_by_she_leaps_over_a_practice_fence_between_its_posts_and_goes_round_no_end_of_it(float aside, bool isLeapt)
+    {
+        using var game = new RidingWorld();
+        game.World.Lasting.Add(new SceneObject("Meadow")).Add(new Ground { Low = new(-15, -5), High = new(15, 35) });
+        var fence = Fence(new(aside, 0, 8)).Object;
+        fence.Add(new Obstacle { Shape = Shape.Box(3.5f, 1.7f, 0.2f) });
+        game.World.Lasting.Add(fence);
+        var riding = game.Mount().RidingMoveController;
+        var leaps = 0;
+        riding.OnLeapBegun += () => leaps++;
+
+        game.Run(2.5f, new(0, 1));
+
+        Assert.Equal(isLeapt ? 1 : 0, leaps);
+        Assert.True(riding.Object.Position.Z > 9);
+    }
+
     [Fact]
     public void She_lands_beside_whoever_stands_behind_a_fence()
     {
@@ -189,6 +209,7 @@ public sealed class JumpTests
         {
             UniqueID = "fence",
             Height = 1.5f,
+            HalfWidth = 1.4f,
             SafeLandingOffset = 2,
             InteractableArea = one.Add(new InteractableArea
             {

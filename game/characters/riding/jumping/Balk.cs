@@ -29,7 +29,7 @@ internal sealed class Balk(RidingMoveController riding, HurdleSense hurdles, IPl
     {
         _heldFor += seconds;
         _shookBefore += seconds;
-        if (way == default || hurdles.IsReady || Vector3.Distance(Here, _stopped) > Headway) (_stopped, _heldFor) = (Here, 0);
+        if (way == default || hurdles.IsGathered || Vector3.Distance(Here, _stopped) > Headway) (_stopped, _heldFor) = (Here, 0);
         var isForGood = _heldFor > AtOnce && riding.GetSpeed() < Standing && IsForGood(way);
         var patience = player.Intent.IsOnMark ? AtMark : isForGood ? AtOnce : InTime;
         Refuses = isForGood && _heldFor > MathF.Max(patience, Explains);

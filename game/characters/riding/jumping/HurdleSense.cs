@@ -22,6 +22,7 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
 
     private readonly List<Collider> _between = [];
     private readonly List<Neighbour> _others = new(32);
+    private Predicate<JumpObstacle>? _isAwaited;
     private Vector3 _held;
     private Vector3? _landing; // that she has seen
     private float _aimedFor, _caughtFor;
@@ -35,6 +36,9 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
 
     /// <summary>She knows where she would land, and waits until he plainly means it.</summary>
     public bool IsReady => _landing != null;
+
+    /// <summary>Nor does she look for a way past a fence that is there for leaping.</summary>
+    public bool IsGathered => IsReady || World.Find(_isAwaited ??= fence => fence.Awaits(riding.Object)) != null;
 
     /// <summary>What he leaps over now.</summary>
     /// <param name="way">Where he is steered; 1 long, or nothing.</param>

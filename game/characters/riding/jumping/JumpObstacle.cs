@@ -20,6 +20,9 @@ public sealed class JumpObstacle : Component, IJumpObstacle, IFrameStep
     public float BackwardLeftMin { get; init; } = 2;
     public float BackwardRightMin { get; init; } = 2;
 
+    /// <summary>From its middle to its posts. Who rides at one of those goes round it, if nobody counts the leaps.</summary>
+    public float HalfWidth { get; init; } = float.PositiveInfinity;
+
     /// <summary>The least distance from the fence to the landing.</summary>
     public float SafeLandingOffset { get; init; }
 
@@ -30,6 +33,14 @@ public sealed class JumpObstacle : Component, IJumpObstacle, IFrameStep
     public float MinForwardAlignmentDot { get; init; } = 0.6f;
 
     public event Action<IJumpObstacle>? OnJump;
+
+    /// <summary>Somebody is ridden at it, but not for long enough yet.</summary>
+    public bool Awaits(SceneObject jumper)
+    {
+        foreach (var one in _activeChecks)
+            if (one.Transform == jumper) return one.Wanted != default && IsAhead(one);
+        return false;
+    }
 
     public void OnJumpHorse() => OnJump?.Invoke(this);
 
@@ -73,10 +84,12 @@ public sealed class JumpObstacle : Component, IJumpObstacle, IFrameStep
     /// Who has just been turned away from it no longer means to leap, and who only turns beside it does not, either. If somebody counts the leaps
     /// over it, that is what he has come for.
     /// </summary>
-    private bool CanJump(IJumpableEntity entity)
+    private bool CanJump(IJumpableEntity entity) => (OnJump != null || entity.IsRiddenOn) && IsAhead(entity);
+
+    private bool IsAhead(IJumpableEntity entity)
     {
-        if (OnJump == null && !entity.IsRiddenOn) return false;
         var jumper = entity.Transform;
+        if (OnJump == null && MathF.Abs(Object.ToLocal(jumper.Position).X) > HalfWidth) return false;
         var way = (Object.Position - jumper.Position).Direction();
         if (Vector3.Dot(way, jumper.Forward) < MinLookAtObstacleDot) return false;
         var across = Vector3.Dot(way, Object.Forward) >= 0 ? Object.Forward : -Object.Forward;

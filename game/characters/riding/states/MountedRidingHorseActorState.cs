@@ -60,7 +60,7 @@ internal sealed class MountedRidingHorseActorState(
         riding.Move(_input);
         var way = riding.ToWorld(_input);
         if (_hurdles.Find(way, Clock.FixedDelta) is { } hurdle) horse.PassObstacle(hurdle);
-        riding.IsGathered = _hurdles.IsReady;
+        riding.IsGathered = _hurdles.IsGathered;
         Balk.Note(way, Clock.FixedDelta);
         if (Balk.Shakes) animator.Refuse();
         if (Balk.Refuses) messages.Publish(new HorseRefusedMessage(way));
