@@ -7,11 +7,13 @@ namespace Content.Talkers;
 internal sealed class GoesNoFurther : Component
 {
     private const string Halt = "If we stop here, I can clear it!";
-    private const string DeepWater = "The water is too deep here.", TooHigh = "We cannot jump here.";
+    private const string GoRound = "We have to go round!", DeepWater = "The water is too deep here.", NoLeap = "We cannot jump here.";
     private const string Ford = "Only our guests ride home that way.";
     private const float Landing = 3, Step = 0.5f, Sight = 14, Horizon = 40; // metres: to behind a house, and across a pond
     private const float Ahead = 9, Aside = 3; // metres: of what lies beside her he does not speak
     private const float Lately = 60; // seconds
+
+    private static readonly Vector3 Knee = new(0, 0.5f, 0);
 
     private readonly Dictionary<string, double> _saidAt = [];
     private IPlayer _rider = null!;
@@ -68,11 +70,15 @@ internal sealed class GoesNoFurther : Component
             var spot = here + way * far;
             isWet |= World.Space.IsWater(spot);
             if (far < Landing || !World.Space.Ways.IsFree(spot)) continue;
-            if (World.Space.Ways.IsReachable(here, spot)) return $"{(isWet ? DeepWater : TooHigh)} We have to go round!";
+            if (World.Space.Ways.IsReachable(here, spot)) return isWet ? $"{DeepWater} {GoRound}" : IsBeforeTree(here, way) ? GoRound : $"{NoLeap} {GoRound}";
             isOurs |= far < Sight;
         }
         return isOurs || IsLand(here + way * Sight) ? "No way leads there." : "Our land ends here.";
     }
+
+    /// <summary>Or a lamp, a well or a churn: nobody would leap over such a thing, so he says nothing of that.</summary>
+    private bool IsBeforeTree(Vector3 here, Vector3 way) =>
+        World.Space.Ray(here + Knee, way, Landing, out var hit, Layers.Solid) && (hit.Collider!.Layer & InteractionLayers.Hurdles) == 0;
 
     private bool IsLand(Vector3 spot) =>
         World.Space.Ground is { } ground && Flattening.Flat(spot) is var flat && Vector2.Clamp(flat, ground.Low, ground.High) == flat;
