@@ -32,7 +32,7 @@ internal sealed class Balk(RidingMoveController riding, HurdleSense hurdles, IPl
         if (way == default || hurdles.IsGathered || Vector3.Distance(Here, _stopped) > Headway) (_stopped, _heldFor) = (Here, 0);
         var isForGood = _heldFor > AtOnce && riding.GetSpeed() < Standing && IsForGood(way);
         var patience = player.Intent.IsOnMark ? AtMark : isForGood ? AtOnce : InTime;
-        Refuses = isForGood && _heldFor > MathF.Max(patience, Explains);
+        Refuses = isForGood && !hurdles.IsUndecided && _heldFor > MathF.Max(patience, Explains);
         Shakes = _heldFor > patience && _shookBefore > Again && riding.GetSpeed() < Standing;
         if (Shakes) _shookBefore = 0;
     }

@@ -7,6 +7,7 @@ namespace GameCore.Gameplay.Riding;
 internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
 {
     private const float Eager = 0.12f, Caught = 0.1f, Leaving = 0.3f, Deliberate = 0.6f; // seconds: who rides onto a mark has come for that
+    private const float Stubborn = 0.6f; // seconds that a slanting key holds her against something: by then he does not only want to get past it
     private const float LookEvery = 0.3f, Foresight = 0.15f; // seconds
     private const float Knee = 0.45f, Shoulders = 0.7f, Elbow = 1.2f; // metres
     private const float Shortest = 2.6f, Longest = 7, Step = 0.3f; // metres from take-off to landing
@@ -25,7 +26,7 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
     private Predicate<JumpObstacle>? _isAwaited;
     private Vector3 _held;
     private Vector3? _landing; // that she has seen
-    private float _aimedFor, _caughtFor;
+    private float _aimedFor, _caughtFor, _heldFor;
 
     private World World => riding.World;
     private Footways Footways => field ??= new(World);
@@ -40,6 +41,9 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
     /// <summary>Nor does she look for a way past a fence that is there for leaping.</summary>
     public bool IsGathered => IsReady || World.Find(_isAwaited ??= fence => fence.Awaits(riding.Object)) != null;
 
+    /// <summary>He may still turn along what holds her.</summary>
+    public bool IsUndecided { get; private set; }
+
     /// <summary>What he leaps over now.</summary>
     /// <param name="way">Where he is steered; 1 long, or nothing.</param>
     /// <param name="seconds">Since the last time.</param>
@@ -50,6 +54,8 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
         _held = way;
         _aimedFor = isSteady && (isCaught || IsBefore(way)) ? _aimedFor + seconds : 0;
         _caughtFor = isCaught ? _caughtFor + seconds : 0;
+        _heldFor = isCaught ? _heldFor + seconds : 0;
+        IsUndecided = isCaught && _heldFor < Stubborn && !IsBefore(way);
         if (_aimedFor == 0) _landing = null;
         if (IsReady ? !riding.IsRiddenOn : !IsTimeToLook(way, isCaught)) return null;
         World.Space.FindNeighbours(riding.Object, Longest + Elbow, _others);
@@ -72,7 +78,7 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
 
     private bool IsTimeToLook(Vector3 way, bool isCaught)
     {
-        if (_aimedFor < Eager || isCaught && _caughtFor < Caught || _aimedFor < Patience && player.Intent.IsOnMark) return false;
+        if (IsUndecided || _aimedFor < Eager || isCaught && _caughtFor < Caught || _aimedFor < Patience && player.Intent.IsOnMark) return false;
         _caughtFor = Caught - LookEvery; // in vain, or she has landed by then
         return !riding.IsLedThroughGate && (isCaught || !Footways.LeadOn(Here, way)) && !riding.Body.GetsRound(new(way, Back), AroundEnds, Beyond);
     }
