@@ -107,6 +107,25 @@ public sealed class JumpTests
     }
 
     [Fact]
+    public void Turned_round_behind_a_practice_fence_she_leaps_back_over_it()
+    {
+        using var game = new RidingWorld();
+        game.World.Lasting.Add(new SceneObject("Meadow")).Add(new Ground { Low = new(-15, -5), High = new(15, 35) });
+        var fence = Fence(new(0.4f, 0, 8)).Object;
+        fence.Add(new Obstacle { Shape = Shape.Box(3.5f, 1.7f, 0.2f) });
+        game.World.Lasting.Add(fence);
+        var riding = game.Mount().RidingMoveController;
+        var leaps = 0;
+        riding.OnLeapBegun += () => leaps++;
+        while (leaps == 0) game.Run(1 / 60f, new(0, 1));
+        game.Run(2);
+
+        game.Run(2, new(0, -1));
+
+        Assert.Equal(2, leaps);
+    }
+
+    [Fact]
     public void She_lands_beside_whoever_stands_behind_a_fence()
     {
         using var game = new RidingWorld();

@@ -34,11 +34,11 @@ public sealed class JumpObstacle : Component, IJumpObstacle, IFrameStep
 
     public event Action<IJumpObstacle>? OnJump;
 
-    /// <summary>Somebody is ridden at it, but not for long enough yet.</summary>
+    /// <summary>Somebody is ridden at it, but not for long enough yet, or still has to turn round to it.</summary>
     public bool Awaits(SceneObject jumper)
     {
         foreach (var one in _activeChecks)
-            if (one.Transform == jumper) return one.Wanted != default && IsAhead(one);
+            if (one.Transform == jumper) return one.Wanted != default && IsAhead(one.Transform, one.Wanted);
         return false;
     }
 
@@ -84,18 +84,20 @@ public sealed class JumpObstacle : Component, IJumpObstacle, IFrameStep
     /// Who has just been turned away from it no longer means to leap, and who only turns beside it does not, either. If somebody counts the leaps
     /// over it, that is what he has come for.
     /// </summary>
-    private bool CanJump(IJumpableEntity entity) => (OnJump != null || entity.IsRiddenOn) && IsAhead(entity);
+    private bool CanJump(IJumpableEntity entity) => (OnJump != null || entity.IsRiddenOn)
+        && IsAhead(entity.Transform, entity.Transform.Forward)
+        && (entity.Wanted == default || IsAcross(entity.Transform, entity.Wanted));
 
-    private bool IsAhead(IJumpableEntity entity)
+    private bool IsAhead(SceneObject jumper, Vector3 ahead)
     {
-        var jumper = entity.Transform;
         if (OnJump == null && MathF.Abs(Object.ToLocal(jumper.Position).X) > HalfWidth) return false;
-        var way = (Object.Position - jumper.Position).Direction();
-        if (Vector3.Dot(way, jumper.Forward) < MinLookAtObstacleDot) return false;
-        var across = Vector3.Dot(way, Object.Forward) >= 0 ? Object.Forward : -Object.Forward;
-        return IsAcross(jumper.Forward) && (entity.Wanted == default || IsAcross(entity.Wanted));
+        return Vector3.Dot((Object.Position - jumper.Position).Direction(), ahead) >= MinLookAtObstacleDot && IsAcross(jumper, ahead);
+    }
 
-        bool IsAcross(Vector3 one) => Vector3.Dot(one, across) >= MinForwardAlignmentDot;
+    private bool IsAcross(SceneObject jumper, Vector3 ahead)
+    {
+        var across = Vector3.Dot(Object.Position - jumper.Position, Object.Forward) >= 0 ? Object.Forward : -Object.Forward;
+        return Vector3.Dot(ahead, across) >= MinForwardAlignmentDot;
     }
 
     private Vector3 Landing(SceneObject jumper, Vector2 speedRange, float speed, float jumpDistance)
