@@ -39,7 +39,7 @@ public static class Barn
             .Block(1.5, 0.55, 1, Oak, y: 0.2).Pair(0.68, legs => legs.Block(0.16, 1.9, 0.16, Walnut, z: 0.38).Block(0.16, 1.9, 0.16, Walnut, z: -0.38))
             .Block(1.6, 0.16, 0.34, Walnut, y: 1.85).Pair(0.68, beam => beam.Block(0.18, 0.14, 0.95, Walnut, y: 1.8))
             .Block(1.7, 0.1, 0.9, Pine, -1.7, 0.45, -0.5).Put(bench => bench.Pair(0.72, leg => leg.Block(0.12, 0.46, 0.8, Oak)), -1.7, 0, -0.5)
-            .Block(1.05, 0.12, 2, Weathered, 1.45, 0, 0.1).Put(crib => crib.Pair(0.52, side => side.Block(0.08, 0.42, 2, Pine)), 1.45, 0, 0.1),
+            .Put(HayCrib, 1.45, 0, 0.1),
         ["press_ram"] = m => m.Block(1.1, 0.4, 0.72, Hay, round: 0.1).Block(1.18, 0.14, 0.8, Brick, y: 0.4).Block(0.5, 0.08, 0.4, Iron, y: 0.54),
         ["press_wheel"] = m => m
             .Turn(Steel, 8, 0.02, (0.07, -0.85), (0.07, 0.1), (0, 0.1))
@@ -56,6 +56,11 @@ public static class Barn
         ["trash_lid"] = m => m.Put(lid => lid
             .Turn(Shade(Sage, 0.9), 12, 0.03, (0, 0), (0.46, 0), (0.46, 0.07), (0.2, 0.17), (0, 0.18)).Block(0.26, 0.08, 0.08, Cream, y: 0.18), z: 0.42),
     };
+
+    /// <summary>Closed at its ends, and with a board under the hay: whoever stepped in would be held between its sides.</summary>
+    private static void HayCrib(MeshBuilder m) => m
+        .Block(1.05, 0.12, 2, Weathered).Pair(0.52, side => side.Block(0.08, 0.42, 2, Pine))
+        .Put(boards => boards.Around(2, 0.95, end => end.Block(0.96, 0.4, 0.08, Pine))).Block(0.96, 0.37, 0.08, Weathered);
 
     private static void Lintel(MeshBuilder m) => m.Block(4.5, 0.4, 0.2, Cream, y: 2.9);
 
