@@ -1,3 +1,4 @@
+using Content.Art.Pieces;
 using Content.Art.Shapes;
 
 /// <summary>What becomes of whatever stands in the way.</summary>
@@ -25,6 +26,8 @@ public class FadingTests
         ["till between its posts"] = m => m.Block(2.4, 1, 0.7, Paint, z: 1.1).Pair(1.1, post => post.Block(0.16, 4, 0.16, Paint, z: 1.1)),
         ["saw on legs"] = m => m.Block(2, 0.2, 0.8, Paint, y: 0.8).Pair(0.9, leg => leg.Block(0.16, 0.8, 0.16, Paint)).Block(2, 3, 0.1, Paint, y: 1, z: 0.3),
         ["lamp"] = m => m.Block(0.15, 2.7, 0.15, Paint).Block(1.1, 0.3, 0.3, Paint, y: 2.5),
+        ["roses on a frame"] = m => m.Pair(0.1, lath => lath.Block(0.05, 2.2, 0.05, Paint))
+            .Shrub(0, 0.5, 0, 0.4, Paint).Shrub(0, 1.1, 0, 0.35, Paint),
         ["haystack"] = m => m.Turn(Paint, 12, 0, (1.7, 0), (1.5, 0.7), (1.1, 1.4), (0.6, 1.9), (0, 2.2)),
     };
 
@@ -45,6 +48,7 @@ public class FadingTests
     [InlineData("till between its posts", false, Foot.Table, 1)] // hides his legs alone, and would do so without its posts
     [InlineData("saw on legs", true, Foot.Table, 1)]
     [InlineData("haystack", true, Foot.Heap, 0.45f)]
+    [InlineData("roses on a frame", false, Foot.Posts, 0.45f)] // as glass they would look like grass
     public void What_is_in_the_way_is_gone_but_for_what_one_would_walk_into(string name, bool isGone, Foot foot, float height)
     {
         using var test = new TestWorld();

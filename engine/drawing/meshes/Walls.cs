@@ -26,8 +26,9 @@ internal static class Walls
     private static (Foot Foot, float Height) FootOfSolid(Mesh mesh) =>
         IsCutAlong(mesh, Headroom) ? (Foot.Walls, MathF.Max(Rest, Tabletop.FindBeforeWall(mesh))) : (Foot.Heap, Rest);
 
+    /// <summary>Leaves count: turned to glass, what climbs up a frame would look like the grass and the flowers around it.</summary>
     private static bool IsPole(Mesh mesh) => MathF.Max(mesh.High.X - mesh.Low.X, mesh.High.Z - mesh.Low.Z) * mesh.High.Y < Parasol
-        && CutAt(mesh, Waist) is { Count: > 0 } cells && cells.Max(static cell => cell.X) - cells.Min(static cell => cell.X) <= PoleCells
+        && CutAt(mesh, Waist, withLeaves: true) is { Count: > 0 } cells && cells.Max(static cell => cell.X) - cells.Min(static cell => cell.X) <= PoleCells
         && cells.Max(static cell => cell.Z) - cells.Min(static cell => cell.Z) <= PoleCells;
 
     /// <summary>Where the rails end that one looks over, below whatever hides somebody; 0 where there are none.</summary>
@@ -63,11 +64,11 @@ internal static class Walls
         return false;
     }
 
-    private static HashSet<(int X, int Z)> CutAt(Mesh mesh, float height)
+    private static HashSet<(int X, int Z)> CutAt(Mesh mesh, float height, bool withLeaves = false)
     {
         HashSet<(int X, int Z)> cells = [];
         for (var i = 0; i < mesh.Indices.Length; i += 3)
-            if (height > Tabletop.Highest || !mesh.Vertices[mesh.Indices[i]].Sways) Cut(mesh, i, height, cells);
+            if (withLeaves || height > Tabletop.Highest || !mesh.Vertices[mesh.Indices[i]].Sways) Cut(mesh, i, height, cells);
         return cells;
     }
 
