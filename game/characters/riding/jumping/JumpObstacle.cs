@@ -7,6 +7,7 @@ namespace GameModules.InteractableSystem;
 public sealed class JumpObstacle : Component, IJumpObstacle, IFrameStep
 {
     private readonly List<IJumpableEntity> _activeChecks = [];
+    private readonly List<IJumpableEntity> _leaping = []; // until it is behind them: they land near it, and may turn round and come back
 
     public required InteractableArea InteractableArea { get; init; }
     public required string UniqueID { get; init; }
@@ -52,9 +53,16 @@ public sealed class JumpObstacle : Component, IJumpObstacle, IFrameStep
         for (var i = _activeChecks.Count - 1; i >= 0; i--)
         {
             var entity = _activeChecks[i];
-            if (entity.Transform.IsAlive() && !CanJump(entity)) continue;
-            _activeChecks.RemoveAt(i);
-            if (entity.Transform.IsAlive()) entity.PassObstacle(this);
+            if (!entity.Transform.IsAlive()) Drop(entity);
+            else if (_leaping.Contains(entity))
+            {
+                if (!IsAhead(entity.Transform, entity.Transform.Forward)) _leaping.Remove(entity);
+            }
+            else if (CanJump(entity))
+            {
+                _leaping.Add(entity);
+                entity.PassObstacle(this);
+            }
         }
     }
 
@@ -77,7 +85,13 @@ public sealed class JumpObstacle : Component, IJumpObstacle, IFrameStep
 
     private void Forget(IInteractionEntity entity)
     {
-        if (entity is IJumpableEntity jumper) _activeChecks.Remove(jumper);
+        if (entity is IJumpableEntity jumper) Drop(jumper);
+    }
+
+    private void Drop(IJumpableEntity jumper)
+    {
+        _activeChecks.Remove(jumper);
+        _leaping.Remove(jumper);
     }
 
     /// <summary>
