@@ -7,7 +7,7 @@ namespace Content.Bench;
 internal sealed class PlayedRanch
 {
     private const float Milliseconds = 1.5f;
-    private const int Missions = 15, MostCalls = 125, MostCallsWhenFinished = 160;
+    private const int Missions = 15, MostCalls = 130, MostCallsWhenFinished = 160;
     private const float LogicMilliseconds = 0.5f, OpeningMilliseconds = 8;
 
     private static readonly Vector3 Lawn = new(14.5f, 0, -6);
