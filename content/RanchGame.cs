@@ -63,6 +63,7 @@ public sealed class RanchGame : IGame
         MarkStops.Teach(words);
         LastLook.Teach(words);
         StrayWords.Teach(words);
+        EarlyWords.Teach(words);
         HedgeWords.Teach(words);
         GateWords.Teach(words);
         PostWords.Teach(words);

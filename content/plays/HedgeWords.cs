@@ -12,7 +12,6 @@ internal sealed class HedgeWords
 {
     private const float Key = 45; // degrees between the ways of the keys
     private const float Nearest = 0.9f, Beside = 4, Furthest = 8; // metres from the hedge
-    private const float Square = 0.9f, Knee = 0.45f; // a cosine, and metres
     private const float ShortTap = 0.3f, LongTap = 0.8f, Pause = 0.3f, Riding = 2.2f; // seconds
     private const int Taps = 6, Tries = 4000;
 
@@ -28,8 +27,7 @@ internal sealed class HedgeWords
         _line = line;
         _seed = stage.World.Chance.Next();
         _chance = new(_seed);
-        _hedges = World.All<Obstacle>().FindAll(static one => (one.Layer & InteractionLayers.Hurdles) != 0);
-        if (_hedges.Count == 0) throw line.Wrong("something to leap over", "nothing in this scene");
+        _hedges = HedgeAhead.All(World, line);
     }
 
     private World World => _stage.World;
@@ -137,9 +135,8 @@ internal sealed class HedgeWords
             if (World.Find<Thoroughfare>(door => door.IsNear(spot)) != null) continue; // whoever stops there is gone
             if (!World.Space.Ways.IsFree(spot) || !World.Space.Ways.IsReachable(home, spot)) continue;
             spot.Y = World.Space.HeightAt(spot);
-            if (!World.Space.Ray(spot + Vector3.UnitY * Knee, AnyStart.Along(way), 2 * Furthest, out var hit, Layers.Solid)) continue;
-            if ((hit.Collider!.Layer & InteractionLayers.Hurdles) == 0 || -Vector3.Dot(hit.Normal, AnyStart.Along(way)) < Square) continue;
-            if (Horse.Body.Fits(spot, AnyStart.Along(way))) return (spot, way, hit.Distance);
+            if (HedgeAhead.Find(World, spot, AnyStart.Along(way), 2 * Furthest) is not { } metres) continue;
+            if (Horse.Body.Fits(spot, AnyStart.Along(way))) return (spot, way, metres);
         }
         throw _line.Wrong("a hedge with free ground before it", "none");
     }

@@ -26,8 +26,7 @@ internal sealed class StrayWords
         _stage = stage;
         _line = line;
         _chance = new(stage.World.Chance.Next());
-        _hurdles = World.All<Obstacle>().FindAll(static one => (one.Layer & InteractionLayers.Hurdles) != 0);
-        if (_hurdles.Count == 0) throw line.Wrong("something to leap over", "nothing in this scene");
+        _hurdles = HedgeAhead.All(World, line);
     }
 
     private World World => _stage.World;

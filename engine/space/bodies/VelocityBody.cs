@@ -58,11 +58,15 @@ public sealed class VelocityBody : Component, IMover
         World.Space.FindSidestep(Object.Position, steering, Nose + Size.Radius, reach, Size, Mask, chosen);
 
     /// <summary>Whether what stands ahead ends so close by that it slides past that, or does after such a step aside.</summary>
-    public bool GetsRound(in Steering steering, float reach, float ahead)
+    /// <param name="steering">Where it wants to go.</param>
+    /// <param name="reach">How far it may step aside.</param>
+    /// <param name="ahead">How much free way it needs before its nose.</param>
+    /// <param name="side">The only one to which it may; 1 long.</param>
+    public bool GetsRound(in Steering steering, float reach, float ahead, Vector3? side = null)
     {
         var room = Nose + Size.Radius + ahead;
-        return World.Space.GetsOn(Object.Position, steering.Ahead, room, Size, Mask)
-            || World.Space.FindSidestep(Object.Position, steering, room, reach, Size, Mask) != null;
+        if (World.Space.GetsOn(Object.Position, steering.Ahead, room, Size, Mask)) return true;
+        return World.Space.FindSidestep(Object.Position, steering, room, reach, Size, Mask, side) is { } found && !(Vector3.Dot(found, side ?? found) < 0);
     }
 
     /// <summary>

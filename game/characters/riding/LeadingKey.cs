@@ -6,7 +6,7 @@ internal sealed class LeadingKey(World world)
     private const float Patience = 0.35f; // seconds, in which she may find a way between them
     private const float Past = 3, Aside = 1.4f; // metres
     private const float Bay = 0.25f, Spent = 0.1f; // metres that it may take back from the other one, besides, unless it already has
-    private const float Farewell = 3; // metres: from there on both count again
+    private const float Behind = 1, Farewell = 3; // metres: from there on both count again where they lead on, and then anyway
 
     private readonly Way _way = new();
     private Vector3? _key;
@@ -17,12 +17,15 @@ internal sealed class LeadingKey(World world)
     {
         if (!snag.IsSteady || !steering.HasTwoKeys || Vector3.Distance(here, _chosenAt) > Farewell) _key = null;
         if (!steering.HasTwoKeys) return null;
+        if (Vector3.Distance(here, _chosenAt) > Behind && IsFree(steering.Ahead)) _key = null;
         var wide = steering with { BackFromOne = Widen(steering.BackFromOne), BackFromOther = Widen(steering.BackFromOther) };
         if (_key is { } key) return FindStep(here, wide, key) ?? Forget();
         if (snag.CaughtFor <= Patience || isOnMark) return null;
-        if (world.Space.Ways.IsStraight(here, here + steering.Ahead * Past)) return null; // she only turns, or others hold her
+        if (IsFree(steering.Ahead)) return null; // she only turns, or others hold her
         _chosenAt = here;
         return Try(steering.One) ?? Try(steering.Other);
+
+        bool IsFree(Vector3 way) => world.Space.Ways.IsStraight(here, here + way * Past);
 
         Vector3? Try(Vector3 one)
         {

@@ -8,6 +8,8 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
 {
     private const float Eager = 0.12f, Caught = 0.1f, Leaving = 0.3f, Deliberate = 0.6f; // seconds: who rides onto a mark has come for that
     private const float Stubborn = 0.6f; // seconds that a slanting key holds her against something: by then he does not only want to get past it
+    private const float Pressing = 0.4f; // seconds that he holds her against a fence: until then he may have turned too early
+    private const float InVain = 0.9f; // seconds as well: by then she would have got round its end
     private const float LookEvery = 0.3f, Foresight = 0.15f; // seconds
     private const float Knee = 0.45f, Shoulders = 0.7f, Elbow = 1.2f; // metres
     private const float Shortest = 2.6f, Longest = 7, Step = 0.3f; // metres from take-off to landing
@@ -17,14 +19,15 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
     private const float Fan = 7.5f, Running = 30, Stopped = 45; // degrees to the side that she may choose for herself, and in what steps
     private const float PerDegree = 0.08f; // metres that she would rather fly further than turn aside
     private const float Clear = 0.4f; // metres further, for her tail
-    private const float AroundEnds = 0.6f, Back = 0.1f, Beyond = 2; // metres to the side, back and ahead
+    private const float AroundEnds = 1, Back = 0.1f, Beyond = 2; // metres to the side, back and ahead
+    private const float TooEarly = 2.4f; // metres to the side as well, further on the way from which he has turned
     private const float AStep = 1; // also metres
     private const float Steady = 0.9999f;
 
     private readonly List<Collider> _between = [];
     private readonly List<Neighbour> _others = new(32);
     private Predicate<JumpObstacle>? _isAwaited;
-    private Vector3 _held;
+    private Vector3 _held, _ranOn; // where she ran as he took that key
     private Vector3? _landing; // that she has seen
     private float _aimedFor, _caughtFor, _heldFor;
 
@@ -51,16 +54,18 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
     {
         var isSteady = way != default && Vector3.Dot(way, _held) > Steady;
         var isCaught = isSteady && riding.GetSpeed() < Standing;
+        if (!isSteady) _ranOn = riding.Body.Velocity.WithY(0);
         _held = way;
         _aimedFor = isSteady && (isCaught || IsBefore(way)) ? _aimedFor + seconds : 0;
         _caughtFor = isCaught ? _caughtFor + seconds : 0;
         _heldFor = isCaught ? _heldFor + seconds : 0;
         IsUndecided = isCaught && _heldFor < Stubborn && !IsBefore(way);
         if (_aimedFor == 0) _landing = null;
-        if (IsReady ? !riding.IsRiddenOn : !IsTimeToLook(way, isCaught)) return null;
+        var isMeant = riding.IsRiddenOn && (!isCaught || _heldFor > Pressing);
+        if (IsReady ? !isMeant : !IsTimeToLook(way, isCaught)) return null;
         World.Space.FindNeighbours(riding.Object, Longest + Elbow, _others);
         var landing = FindLanding(way, isCaught ? Stopped : Running) ?? Recall(way);
-        _landing = riding.IsRiddenOn ? null : landing;
+        _landing = isMeant ? null : landing;
         return !IsReady && landing is { } spot ? new Hurdle(spot) : null;
     }
 
@@ -80,7 +85,16 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
     {
         if (IsUndecided || _aimedFor < Eager || isCaught && _caughtFor < Caught || _aimedFor < Patience && player.Intent.IsOnMark) return false;
         _caughtFor = Caught - LookEvery; // in vain, or she has landed by then
-        return !riding.IsLedThroughGate && (isCaught || !Footways.LeadOn(Here, way)) && !riding.Body.GetsRound(new(way, Back), AroundEnds, Beyond);
+        if (riding.IsLedThroughGate || !isCaught && Footways.LeadOn(Here, way)) return false;
+        if (_heldFor > InVain) return true;
+        return !riding.Body.GetsRound(new(way, Back), AroundEnds, Beyond) && !HasTurnedTooEarly(way);
+    }
+
+    /// <summary>Into a way that begins somewhat further on.</summary>
+    private bool HasTurnedTooEarly(Vector3 way)
+    {
+        var on = _ranOn - way * Vector3.Dot(way, _ranOn);
+        return on.Length() > Standing && riding.Body.GetsRound(new(way, Back), TooEarly, Beyond, Vector3.Normalize(on));
     }
 
     /// <summary>From close before the fence she may no longer find the one that she has seen.</summary>
