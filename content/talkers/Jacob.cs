@@ -59,6 +59,7 @@ internal static class Jacob
         });
         one.Add(new Walker());
         one.Add(new NavMeshNavigator());
+        one.Add(new GivesWay());
         one.Add(new StepsAside { Home = home });
         one.Add(new JacobAnimatorController { Animator = figure.Build(one).Get<Animator>() });
         Touchable.Add(one, InteractionEntityType.Narrator);

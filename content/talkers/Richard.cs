@@ -39,7 +39,7 @@ internal static class Richard
     public static void ShutIn(SceneObject one, Template figure, string freeing, SceneObject gate)
     {
         figure.Build(one);
-        one.With(new Walker(), new NavMeshNavigator(), new RichardsWayToGate(freeing, gate));
+        one.With(new Walker(), new NavMeshNavigator(), new GivesWay(), new RichardsWayToGate(freeing, gate));
         Bubble.Chat(one, Calls, CallingDistance);
     }
 }

@@ -1,6 +1,6 @@
 namespace Content.Templates;
 
-/// <summary>Who rests, or is on his way to rest, where the rider or his horse stands takes a spot beside them. Where he works he gives way to nobody.</summary>
+/// <summary>Who rests, or is on his way to rest, where the rider or his horse stands takes a spot beside them. Elsewhere he <see cref="GivesWay"/>.</summary>
 internal sealed class StepsAside : Component, IFrameStep
 {
     private const float Room = 1, Aside = 1.5f, SameSpot = 0.3f; // metres
