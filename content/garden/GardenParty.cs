@@ -19,7 +19,7 @@ internal sealed class GardenParty(Light day) : IScenePart
         var feast = square.AddChild("Feast").Off();
         new PartyGuests(scene, gathering, feast).Invite();
         gathering.Add(new Dusk(day, feast));
-        gathering.Add(new Halos(scene.Country.Lamps));
+        gathering.Add(new Halos(scene.Country.Lamps, scene.Root.Get<SceneryStage>()));
         gathering.Add(scene.Sounds.Murmur("crickets", 0.8f));
         feast.Add(new Fireworks(scene.Kit.Pieces["rocket_burst"], scene.Sounds));
         feast.Add(new SkyLanterns(scene.Kit.Pieces["sky_lantern"]));

@@ -58,7 +58,7 @@ public sealed class Countryside
     public Scenery Scenery { get; }
 
     /// <summary>Where lanterns and fires shine, once all of them stand.</summary>
-    public IReadOnlyList<Vector3> Lamps { get; }
+    public IReadOnlyList<Lamp> Lamps { get; }
 
     /// <summary>What grows inside the scene by itself, always.</summary>
     public IReadOnlyList<Thing> Trees { get; }

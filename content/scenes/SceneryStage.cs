@@ -18,6 +18,7 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
     public static readonly string[] Figures = [Person, .. Horses];
 
     private readonly List<(Thing Thing, SceneObject Object)> _things = [];
+    private readonly Dictionary<Thing, SceneObject> _objects = new(ReferenceEqualityComparer.Instance);
     private readonly Dictionary<Place, List<SceneObject>> _ofPlaces = [];
     private readonly Dictionary<int, AreaBlocker> _barriers = []; // by the mission that opens them
     private readonly List<SceneObject> _coming = [];
@@ -34,6 +35,7 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
     {
         var one = country.Make(thing);
         Furnish?.Invoke(thing, one);
+        _objects[thing] = one;
         if (thing.Place is { } place)
         {
             if (!_ofPlaces.TryGetValue(place, out var things)) _ofPlaces.Add(place, things = []);
@@ -53,6 +55,9 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
     public IEnumerable<SceneObject> Standing(Place place) => _ofPlaces.GetValueOrDefault(place, []).Where(static one => one.IsActive);
 
     public Thing ThingOf(SceneObject standing) => _things.First(one => one.Object == standing).Thing;
+
+    /// <summary>What has been put up for it, be it by the game itself.</summary>
+    public SceneObject ObjectOf(Thing thing) => _objects[thing];
 
     /// <summary>What is worth seeing when a mission ends: something that comes to stand there, or else a barrier that opens. Flowers are not.</summary>
     public SceneObject? FindNews(Mission mission)

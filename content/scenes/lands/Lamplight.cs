@@ -9,20 +9,20 @@ internal static class Lamplight
     private const float Reach = 4.2f, OneLamp = 0.55f;
     private const float Apart = 0.55f; // what shines nearer together than that is one lamp
 
-    public static Vector3[] Find(Scenery scene, PieceArt pieces) =>
+    public static Lamp[] Find(Scenery scene, PieceArt pieces) =>
     [
         .. from thing in scene.Things
            where thing.During.Until == int.MaxValue && pieces.Has(thing.Piece)
            group thing by thing.Piece into alike
            from lamp in LampsOf(pieces[alike.Key])
            from thing in alike
-           select thing.Position + Vector3.Transform(lamp * thing.Scale, Angles.Turn(0, thing.Yaw, 0)),
+           select new Lamp(thing, thing.Position + Vector3.Transform(lamp * thing.Scale, Angles.Turn(0, thing.Yaw, 0))),
     ];
 
-    public static byte[] Paint(IEnumerable<Vector3> lamps, Land land)
+    public static byte[] Paint(IEnumerable<Lamp> lamps, Land land)
     {
         var light = new float[Size * Size];
-        foreach (var lamp in lamps) Add(light, (Flattening.Flat(lamp) - land.Corner) * Size / land.Span, Reach * Size / land.Span);
+        foreach (var lamp in lamps) Add(light, (Flattening.Flat(lamp.Spot) - land.Corner) * Size / land.Span, Reach * Size / land.Span);
         return Array.ConvertAll(light, static sum => (byte)(255 * (1 - MathF.Exp(-sum))));
     }
 
