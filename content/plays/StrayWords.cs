@@ -12,9 +12,9 @@ namespace Content.Plays;
 internal sealed class StrayWords
 {
     private const float RunUp = 5, Key = 45; // metres, and degrees between the ways of the keys
-    private const float Riding = 3.2f, HeldFor = 1.3f; // seconds
+    private const float Riding = 3.2f, HeldFor = 1.5f; // seconds
     private const float Headway = 0.25f, Nose = 1.8f, Knee = 0.5f; // metres
-    private const float Cramped = 0.03f; // of all rides: there she finds no room to land
+    private const float Cramped = 0.04f; // of all rides: there she finds no room to land
 
     private readonly IPlayStage _stage;
     private readonly PlayLine _line;

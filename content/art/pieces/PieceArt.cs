@@ -35,8 +35,8 @@ public sealed class PieceArt
     /// <summary>And over these, wherever they stand, if somebody rides at them.</summary>
     public static readonly string[] Hurdles =
     [
-        "fence", "rail", "gate_leaf", "hedge", "box_hedge", "balustrade", "bush", "thicket", "rock", "fallen_log", "roots", "bench", "red_carpet", "flower_box",
-        "flower_barrel", "vegetables", "barn_front", "horse_spot", "terrace_wall", "terrace_wall_short", "terrace_bed", "terrace_spout",
+        "fence", "rail", "bridge_rail", "gate_leaf", "hedge", "box_hedge", "balustrade", "bush", "thicket", "rock", "fallen_log", "roots", "bench", "red_carpet",
+        "flower_box", "flower_barrel", "vegetables", "barn_front", "horse_spot", "terrace_wall", "terrace_wall_short", "terrace_bed", "terrace_spout",
     ];
 
     /// <summary>Those that may close off a part of the land, and what makes them too tall to be leapt over while they do.</summary>

@@ -61,7 +61,7 @@ public sealed class JumpTests
             .Add(new Obstacle { Shape = Shape.Box(length, 1.7f, 0.2f), Layer = Layers.Solid | layer });
         var horse = game.Mount();
 
-        game.Run(3, new(0, 1));
+        game.Run(4, new(0, 1));
 
         Assert.Equal(isLeapt, horse.Object.Position.Z > 16);
     }

@@ -15,6 +15,8 @@ public sealed class RidingHorseAnimatorController : Component
 
     public void Refuse() => Animator.SetTrigger(Cues.Refuse);
 
+    public void Prance() => Animator.SetTrigger(Cues.Prance);
+
     public void Pet() => Animator.SetTrigger(Cues.Pet);
 
     public void Nuzzle() => Animator.SetTrigger(Cues.Nuzzle);

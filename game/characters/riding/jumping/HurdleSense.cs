@@ -8,8 +8,9 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
 {
     private const float Eager = 0.12f, Caught = 0.1f, Leaving = 0.3f, Deliberate = 0.6f; // seconds: who rides onto a mark has come for that
     private const float Stubborn = 0.6f; // seconds that a slanting key holds her against something: by then he does not only want to get past it
-    private const float Pressing = 0.4f; // seconds that he holds her against a fence: until then he may have turned too early
-    private const float InVain = 0.9f; // seconds as well: by then she would have got round its end
+    private const float InVain = 0.6f; // seconds as well: by then she would have got round its end
+    private const float Urged = 0.8f; // seconds as well: until then he may have run into it, or have come only for the view
+    private const float InStride = 1.6f, Pressing = 0.4f; // seconds that he has ridden straight at it: then she does not stop, or only for so long
     private const float LookEvery = 0.3f, Foresight = 0.15f; // seconds
     private const float Knee = 0.45f, Shoulders = 0.7f, Elbow = 1.2f; // metres
     private const float Shortest = 2.6f, Longest = 7, Step = 0.3f; // metres from take-off to landing
@@ -29,7 +30,7 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
     private Predicate<JumpObstacle>? _isAwaited;
     private Vector3 _held, _ranOn; // where she ran as he took that key
     private Vector3? _landing; // that she has seen
-    private float _aimedFor, _caughtFor, _heldFor;
+    private float _riddenFor, _aimedFor, _caughtFor, _heldFor;
 
     private World World => riding.World;
     private Footways Footways => field ??= new(World);
@@ -40,6 +41,9 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
 
     /// <summary>She knows where she would land, and waits until he plainly means it.</summary>
     public bool IsReady => _landing != null;
+
+    /// <summary>He has brought her up to it, and she waits there for his word.</summary>
+    public bool IsEager => IsReady && _heldFor > 0;
 
     /// <summary>Nor does she look for a way past a fence that is there for leaping.</summary>
     public bool IsGathered => IsReady || World.Find(_isAwaited ??= fence => fence.Awaits(riding.Object)) != null;
@@ -56,18 +60,22 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
         var isCaught = isSteady && riding.GetSpeed() < Standing;
         if (!isSteady) _ranOn = riding.Body.Velocity.WithY(0);
         _held = way;
+        _riddenFor = isSteady ? _riddenFor + seconds : 0;
         _aimedFor = isSteady && (isCaught || IsBefore(way)) ? _aimedFor + seconds : 0;
         _caughtFor = isCaught ? _caughtFor + seconds : 0;
         _heldFor = isCaught ? _heldFor + seconds : 0;
         IsUndecided = isCaught && _heldFor < Stubborn && !IsBefore(way);
         if (_aimedFor == 0) _landing = null;
-        var isMeant = riding.IsRiddenOn && (!isCaught || _heldFor > Pressing);
-        if (IsReady ? !isMeant : !IsTimeToLook(way, isCaught)) return null;
+        if (_landing is { } seen ? !IsMeant(seen, isCaught) : !IsTimeToLook(way, isCaught)) return null;
         World.Space.FindNeighbours(riding.Object, Longest + Elbow, _others);
         var landing = FindLanding(way, isCaught ? Stopped : Running) ?? Recall(way);
-        _landing = isMeant ? null : landing;
+        _landing = landing is { } found && !IsMeant(found, isCaught) ? landing : null;
         return !IsReady && landing is { } spot ? new Hurdle(spot) : null;
     }
+
+    /// <summary>He urges her on against it, or has come at a gallop. Nobody gallops off a terrace.</summary>
+    private bool IsMeant(Vector3 landing, bool isCaught) =>
+        _heldFor > Urged || _riddenFor > InStride && !IsLedge(landing.Y) && (!isCaught || _heldFor > Pressing);
 
     /// <summary>One is right ahead, and the way leads rather over it than along it.</summary>
     public bool IsBefore(Vector3 way)

@@ -59,7 +59,9 @@ internal sealed class MountedRidingHorseActorState(
         if (!riding.IsEnabled) return;
         riding.Move(_input);
         var way = riding.ToWorld(_input);
+        var wasEager = _hurdles.IsEager;
         if (_hurdles.Find(way, Clock.FixedDelta) is { } hurdle) horse.PassObstacle(hurdle);
+        if (_hurdles.IsEager && !wasEager) animator.Prance(); // so he sees that she could leap there, and that she will
         riding.IsGathered = _hurdles.IsGathered;
         Balk.Note(way, Clock.FixedDelta);
         if (Balk.Shakes) animator.Refuse();
