@@ -6,6 +6,7 @@ public sealed class LooseHorse : Component, IHorseActor, IGreetingHorse, IFrameS
     private const float Trot = 4.2f, Gallop = 11, Haste = 1.2f; // metres a second, and how much of its distance it makes good in one
     private const float Far = 4.6f, Near = 2.7f, TooNear = 1.1f; // metres from the player
     private const float Elbow = 1.8f; // and from anybody else who stands there, such as his own horse
+    private const float RunUp = 2.7f; // metres before a low wall, and its box behind that
     private const float Every = 0.25f, Patience = 30; // seconds
 
     private readonly List<Neighbour> _others = new(32);
@@ -139,18 +140,47 @@ public sealed class LooseHorse : Component, IHorseActor, IGreetingHorse, IFrameS
     /// <summary>Its home is a box with a low wall.</summary>
     private IEnumerator<Wait> WalkAndLeap(SceneObject home, Action? onArrived)
     {
-        const float RunUp = 2.7f, Turning = 0.5f;
+        const float Turning = 0.5f;
         _navigator.EnableAgent();
         _navigator.NavMeshAgent.Speed = Trot;
-        _navigator.MoveTo(World.Space.Ways.NearestFree(home.Position + home.Forward * RunUp), -home.Forward, alignOnStop: true);
+        var spot = FindRunUp(home);
+        _navigator.MoveTo(spot, home.Position - spot, alignOnStop: true);
         var givesUpAt = World.Clock.Time + Patience;
-        while (_navigator.NavMeshAgent.IsOnWay && World.Clock.Time < givesUpAt) yield return Wait.Frame;
+        while (_navigator.NavMeshAgent.IsOnWay && World.Clock.Time < givesUpAt)
+        {
+            yield return Wait.Frame;
+            if (!IsBarred(spot, home) || FindRunUp(home) is var other && other == spot) continue;
+            spot = other;
+            _navigator.MoveTo(spot, home.Position - spot, alignOnStop: true);
+        }
         _navigator.DisableAgent();
         if (Vector3.Distance(Object.Position, home.Position) < 2 * RunUp)
             foreach (var wait in Leap(home.Position)) yield return wait;
         else Object.Position = home.Position;
         yield return Object.TurnTo(home.Rotation, Turning).UntilEnd();
         onArrived?.Invoke();
+    }
+
+    /// <summary>Straight before its home, or to one side of that if the player's own horse stands there.</summary>
+    private Vector3 FindRunUp(SceneObject home)
+    {
+        const float Aside = 40; // degrees: the wall is as low there
+        var ways = World.Space.Ways;
+        var straight = ways.NearestFree(home.Position + home.Forward * RunUp);
+        if (!IsBarred(straight, home)) return straight;
+        foreach (var aside in (ReadOnlySpan<float>)[Aside, -Aside])
+        {
+            var spot = home.Position + Vector3.Transform(home.Forward, Angles.Turn(0, aside, 0)) * RunUp;
+            if (ways.IsFree(spot) && ways.IsStraight(straight, spot) && !IsBarred(spot, home)) return spot;
+        }
+        return straight;
+    }
+
+    /// <summary>It would run up or leap through the player's own horse.</summary>
+    private bool IsBarred(Vector3 spot, SceneObject home)
+    {
+        const float Rump = 0.2f; // of the way, by which it reaches back behind its middle
+        return World.Find<RidingHorseActor>() is { IsWorking: true } own && own.Object.Get<Bulk>().IsOnWay(spot + (spot - home.Position) * Rump, home.Position);
     }
 
     private IEnumerator<Wait> WalkAllTheWay(SceneObject home, Action? onArrived)
