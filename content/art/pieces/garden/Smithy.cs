@@ -38,7 +38,19 @@ internal static class Smithy
             .Niche(2.4, 0, 1.58, 1.05, 2, Walnut, Limestone)
             .Niche(-2.4, 1, 1.58, 0.95, 1.1, Candle, Limestone);
         m.Lantern(1.62, 1.7, 1.8).Put(Parts.Flowers, -2.4, 0.7, 1.75).Put(Breakables.Recipes["log_pile"], -2.6, 0, 2.2, scale: 0.6);
+        m.Put(Workshop, z: -0.3);
         m.Creeper(3.1, 1.7, 1.62, 0.9, 2.4, Ember).Creeper(-1.1, 2.4, 2.26, 0.8, 1.6).Put(moss => moss.Overgrowth(0, 0, 0, 2, 1.2), 2.5, 3.4, 1.3, pitch: 35);
+    }
+
+    /// <summary>One looks in from the terrace behind it, where the roof makes room.</summary>
+    private static void Workshop(MeshBuilder m)
+    {
+        const int Boards = 10;
+        const double Wide = 0.66;
+        for (var i = 0; i < Boards; i++)
+            m.Block(Wide - 0.03, 0.06, 2.7, Shade(Oak, 0.85 + 0.2 * Parts.Chance(i, 3)), (i - (Boards - 1) / 2d) * Wide, 0.02, round: 0);
+        m.Block(2.6, 0.03, 1.5, Rust, -0.4, 0.08, round: 0).Block(2.2, 0.032, 1.1, Shade(Rust, 0.75), -0.4, 0.08, round: 0);
+        m.Put(Anvil, 2.3, 0.08, scale: 0.5);
     }
 
     private static void Fire(MeshBuilder m) =>
