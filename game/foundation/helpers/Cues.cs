@@ -44,6 +44,7 @@ public static class Cues
     public static readonly Cue FallTrigger = new(nameof(FallTrigger));
 
     // What horses do
+    public static readonly Cue Gather = new(nameof(Gather));
     public static readonly Cue Jump = new(nameof(Jump));
     public static readonly Cue Pet = new(nameof(Pet));
     public static readonly Cue Greet = new(nameof(Greet));

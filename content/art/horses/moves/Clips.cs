@@ -42,6 +42,20 @@ public static partial class Clips
         Blink(pose, Bump(t, 0.07f, 0.09f) + Bump(t, 0.47f, 0.5f) + Bump(t, 0.9f, 0.92f));
     });
 
+    /// <summary>Is about to leap: sits back on its haunches with its ears pricked, and dances with its forelegs. All of it is seen from behind, too.</summary>
+    public static readonly Clip Gather = Make(nameof(Cues.Gather), 1.2f, false, (pose, t) =>
+    {
+        float ready = Hold(t, 0, 0.1f, 0.8f, 1), beat = Wave(t * 4);
+        pose.Rock(ready * (-0.26f - 0.1f * beat));
+        pose.Body.Y = ready * (0.05f * Abs(beat) - 0.08f);
+        pose[Neck1].X = -0.12f * ready;
+        pose[Head].X = 0.22f * ready;
+        pose[EarL].X = pose[EarR].X = 0.4f * ready;
+        for (var leg = 0; leg < 2; leg++) pose.Hoof[leg] = ready * Max(leg == 0 ? beat : -beat, 0) * new Vector4(0, 0.4f, 0.05f, 1.5f);
+        pose[Tail1].X = 0.8f * ready;
+        Swish(pose, t * 3, 0.5f * ready);
+    });
+
     /// <summary>The pose of a jump; whoever plays it lifts the horse between the two events.</summary>
     public static readonly Clip Jump = Make(nameof(Cues.Jump), 1.1f, false, (pose, t) =>
     {

@@ -34,7 +34,7 @@ public static class HorseMoves
 
     private static readonly Clip[] Once =
     [
-        Clips.Jump, Clips.Pet, Clips.Greet, Clips.Drink, Clips.Eat, Clips.Refuse, Clips.Shake, Clips.Nuzzle, Clips.Wobble, Clips.Prance, Clips.Bathe, Clips.Sunbathe,
+        Clips.Gather, Clips.Jump, Clips.Pet, Clips.Greet, Clips.Drink, Clips.Eat, Clips.Refuse, Clips.Shake, Clips.Nuzzle, Clips.Wobble, Clips.Prance, Clips.Bathe, Clips.Sunbathe,
     ];
 
     /// <summary>These go on for as long as the flag of their name is set.</summary>
@@ -43,7 +43,7 @@ public static class HorseMoves
     /// <summary>Each single movement is started by the trigger of its name.</summary>
     public static readonly MotionLayer Layer = new("Base", [new("Going", new Going()), .. Once.Concat(Kept).Select(clip => new MotionState(clip.Name, clip))],
     [
-        .. Once.Select(clip => new MotionStep(null, clip.Name, animator => animator.Take(new(clip.Name)), clip == Clips.Jump ? 0.08f : 0.25f)),
+        .. Once.Select(clip => new MotionStep(null, clip.Name, animator => animator.Take(new(clip.Name)), clip == Clips.Jump || clip == Clips.Gather ? 0.08f : 0.25f)),
         new(Clips.Jump.Name, "Going", static animator => animator.Progress > Clips.Landing, 0.12f), // it runs on as soon as it has landed
         .. Once.Where(clip => clip != Clips.Jump).Select(clip => new MotionStep(clip.Name, "Going", IsRiddenOn)),
         .. Once.Select(clip => new MotionStep(clip.Name, "Going", null, 0.25f, AtEnd: true)),

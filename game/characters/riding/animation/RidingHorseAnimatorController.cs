@@ -11,11 +11,11 @@ public sealed class RidingHorseAnimatorController : Component
     /// <summary>How sharply it turns: -1 to the left, 1 to the right.</summary>
     public void SetAngularVelocity(float velocity) => Animator.SetFloat(Cues.AngularVelocity, velocity);
 
+    public void Gather() => Animator.SetTrigger(Cues.Gather);
+
     public void Jump() => Animator.SetTrigger(Cues.Jump);
 
     public void Refuse() => Animator.SetTrigger(Cues.Refuse);
-
-    public void Prance() => Animator.SetTrigger(Cues.Prance);
 
     public void Pet() => Animator.SetTrigger(Cues.Pet);
 

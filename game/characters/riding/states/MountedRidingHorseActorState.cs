@@ -61,7 +61,7 @@ internal sealed class MountedRidingHorseActorState(
         var way = riding.ToWorld(_input);
         var wasEager = _hurdles.IsEager;
         if (_hurdles.Find(way, Clock.FixedDelta) is { } hurdle) horse.PassObstacle(hurdle);
-        if (_hurdles.IsEager && !wasEager) animator.Prance(); // so he sees that she could leap there, and that she will
+        if (_hurdles.IsEager && !wasEager) animator.Gather(); // so he sees that she will leap, and may still turn away
         riding.IsGathered = _hurdles.IsGathered;
         Balk.Note(way, Clock.FixedDelta);
         if (Balk.Shakes) animator.Refuse();
