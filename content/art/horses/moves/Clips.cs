@@ -131,6 +131,9 @@ public static partial class Clips
     {
         Breathe(pose, t);
         float no = Hold(t, 0, 0.15f, 0.6f, 0.95f), beat = no * Wave(t * 2.6f);
+        pose.Body.X = 0.05f * beat; // from behind her head is hidden by her rider, and he sways with her
+        pose[Hips].Z = -0.07f * beat;
+        pose.Rock(0.07f * no);
         pose[Neck1] = new(-0.16f * no, 0.16f * beat, 0);
         pose[Neck2] = new(0.06f * no, 0.22f * beat, 0.08f * beat);
         pose[Head] = new(0.18f * no, 0.42f * beat, 0.16f * beat);

@@ -10,7 +10,7 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
     private const float Stubborn = 0.6f; // seconds that a slanting key holds her against something: by then he does not only want to get past it
     private const float InVain = 0.5f; // seconds as well: by then she would have got round its end
     private const float Urged = 0.6f; // seconds as well: until then he may have run into it, or have come only for the view
-    private const float InStride = 1.6f, Pressing = 0.4f; // seconds that he has ridden straight at it: then she does not stop, or only for so long
+    private const float InStride = 1.1f, Pressing = 0.3f; // seconds that he has ridden straight at it: then she does not stop, or only for so long
     private const float LookEvery = 0.3f, Foresight = 0.15f; // seconds
     private const float Knee = 0.45f, Shoulders = 0.7f, Elbow = 1.2f; // metres
     private const float Shortest = 2.6f, Longest = 7, Step = 0.3f; // metres from take-off to landing
