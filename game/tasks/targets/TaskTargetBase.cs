@@ -78,6 +78,9 @@ public abstract class TaskTargetBase : ITaskTarget
         spot.FindAbove<Landmark>()?.Show(spot, () => !IsCompleted);
     }
 
+    /// <summary>One at a time. What it does over time ends with the scene in which it looks about, whether anybody stops it or not.</summary>
+    protected void Run(ref Routine current, IEnumerator<Wait> steps) => World.Routines.Replace(ref current, steps, World.Scenes.Current?.Root);
+
     protected void InvokeOnProgressChanged(ITaskTarget target, int progress) => OnProgressChanged?.Invoke(target, progress);
 
     [Inject]

@@ -38,7 +38,7 @@ public sealed class BreakableGroupTaskTarget(ISaveService saveService, IPlayer p
         }
         _lookAlikes = FindInScene<BreakableItem>(IsLookAlike);
         foreach (var item in _lookAlikes) item.IsMistakable = true;
-        if (_lookAlikes.Count > 0) World.Routines.Replace(ref _tellingApart, TellApart());
+        if (_lookAlikes.Count > 0) Run(ref _tellingApart, TellApart());
     }
 
     /// <summary>Up to here it listens to every thing, since what grows back may break again.</summary>

@@ -24,7 +24,7 @@ internal sealed class SearchResourcePlacementTaskTarget(
     protected override void Start()
     {
         TryAutoComplete();
-        if (!IsCompleted && _sight != null) World.Routines.Replace(ref _search, Search(_sight));
+        if (!IsCompleted && _sight != null) Run(ref _search, Search(_sight));
     }
 
     protected override void Stop() => _search.Stop();
