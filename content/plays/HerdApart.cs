@@ -29,7 +29,7 @@ internal sealed class HerdApart : LooksOn
     protected override void Look()
     {
         _watched += _world.Clock.Delta;
-        var all = _world.All<Bulk>().FindAll(static one => one.IsWorking);
+        var all = Working<Bulk>(_world);
         for (var i = 0; i < all.Count; i++)
             for (var j = i + 1; j < all.Count; j++) Look(all[i], all[j]);
     }

@@ -45,9 +45,9 @@ internal sealed class HorsesApart : LooksOn
     {
         if (_world.Find<Player>() is not { CurrentMoveController: { IsEnabled: true, Transform: var mover } }) return;
         var own = mover.Find<Bulk>() is { } horse ? Outline.Of(horse) : new(mover, OnFoot, 0);
-        foreach (var other in _world.All<Walker>())
+        foreach (var other in Working<Walker>(_world))
         {
-            if (!other.IsWorking || other.Object.Has<Bulk>(out _)) continue;
+            if (other.Object.Has<Bulk>(out _)) continue;
             var depth = own.DepthIn(new(other.Object, other.Radius, 0));
             if (depth < InSomebody) continue;
             _among += seconds;
@@ -82,9 +82,9 @@ internal sealed class HorsesApart : LooksOn
         _ridden += seconds;
         var own = Outline.Of(ridden.Object.Get<Bulk>());
         var deepest = default(Meeting);
-        foreach (var other in _world.All<Bulk>())
+        foreach (var other in Working<Bulk>(_world))
         {
-            if (!other.IsWorking || other.Object == ridden.Object) continue;
+            if (other.Object == ridden.Object) continue;
             var depth = own.DepthIn(Outline.Of(other));
             if (depth > MathF.Max(Deep, deepest.Depth)) deepest = new(other.Object.Path, depth, seconds);
         }

@@ -5,6 +5,18 @@ internal abstract class LooksOn
 {
     protected abstract void Look();
 
+    /// <summary>Those of a kind that work just now, without a walk through the whole world in each frame.</summary>
+    protected static List<T> Working<T>(World world) where T : Component
+    {
+        List<T> found = [];
+        world.Find<T>(one =>
+        {
+            if (one.IsWorking) found.Add(one);
+            return false;
+        });
+        return found;
+    }
+
     /// <param name="values">What plays may ask it from then on.</param>
     public static void Teach<T>(PlayWords words, string verb, Func<IPlayStage, T> begin, params (string Name, Func<T, string> Read)[] values)
         where T : LooksOn

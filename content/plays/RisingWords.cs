@@ -22,9 +22,8 @@ internal sealed class RisingWords : LooksOn
 
     protected override void Look()
     {
-        foreach (var one in _stage.World.All<RisesInPicture>())
+        foreach (var one in Working<RisesInPicture>(_stage.World))
         {
-            if (!one.IsWorking) continue;
             if (!one.HasRisen) _due[one] = _stage.World.Clock.Time + Rising;
             else if (_due.TryGetValue(one, out var due) && due <= _stage.World.Clock.Time)
             {
