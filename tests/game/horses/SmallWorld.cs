@@ -1,0 +1,69 @@
+using System.Globalization;
+
+/// <summary>The real horse, her rider and nothing but a drawing round them. What he does with his keys leads her through it.</summary>
+internal sealed class SmallWorld : IDisposable
+{
+    private const float Frame = 1 / 60f, Settling = 0.4f, Longest = 3; // seconds
+    private const float There = 0.5f; // metres
+
+    private readonly RidingWorld _game = new();
+    private readonly Drawing _drawing;
+    private readonly SceneObject _horse;
+
+    public SmallWorld(Drawing drawing)
+    {
+        _drawing = drawing;
+        _horse = _game.Mount().Object;
+        _game.World.Lasting.Add(drawing.Things);
+    }
+
+    /// <summary>She has come where she had to.</summary>
+    public bool IsThere { get; private set; }
+
+    /// <summary>Metres by which she was taken back at the worst from where a key has led her.</summary>
+    public float Lost { get; private set; }
+
+    /// <summary>Where she has been.</summary>
+    public List<Vector3> Way { get; } = [];
+
+    /// <param name="keys">Such as "up 0.2, up right": each for so many seconds, and the last one until she is there.</param>
+    /// <param name="aside">Metres to the right of where the drawing has her begin.</param>
+    public void Ride(string keys, float aside)
+    {
+        var steps = keys.Split(", ");
+        var start = _drawing.Start + Vector3.Cross(Vector3.UnitY, WayOf(steps[0]).Direction()) * aside;
+        _horse.Place(start, Angles.Turn(0, Angles.YawOf(WayOf(steps[0])), 0));
+        _game.Hub.RidingHorseActor!.RidingMoveController.StepUpTo(start);
+        _game.Run(Settling);
+        foreach (var step in steps)
+            Hold(WayOf(step), step == steps[^1] ? Longest : float.Parse(step.Split(' ')[^1], CultureInfo.InvariantCulture));
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    private void Hold(Vector3 keys, float seconds)
+    {
+        var goals = _drawing.Goals;
+        var (furthest, last, isTurned) = (new Vector3(float.NegativeInfinity), _horse.Position, false);
+        for (; seconds > 0 && !IsThere; seconds -= Frame)
+        {
+            _game.Run(Frame, Flattening.Flat(keys));
+            Way.Add(_horse.Position);
+            isTurned |= Vector3.Dot(_horse.Position - last, keys) > 0;
+            last = _horse.Position;
+            var made = _horse.Position * keys;
+            furthest = isTurned ? Vector3.Max(furthest, made) : made;
+            Lost = MathF.Max(Lost, MathF.Max(furthest.X - made.X, furthest.Z - made.Z));
+            IsThere = goals.Exists(goal => Vector3.Distance(_horse.Position, goal) < There);
+        }
+    }
+
+    /// <summary>Where those lead that are named there, each of them 1 long.</summary>
+    private static Vector3 WayOf(string keys)
+    {
+        var way = Vector3.Zero;
+        foreach (var word in keys.Split(' '))
+            way += word switch { "up" => Vector3.UnitZ, "down" => -Vector3.UnitZ, "right" => Vector3.UnitX, "left" => -Vector3.UnitX, _ => default };
+        return way;
+    }
+}
