@@ -76,11 +76,23 @@ internal sealed unsafe class BatchPainter
         _gl.Disable(EnableCap.RasterizerDiscard);
     }
 
-    public void DrawAll(List<Batch> batches, InstanceTable instances, ViewKind kind, in Shader shader, Surface surface = Surface.Whole)
+    /// <summary>What stays of things that fade. One looks into it from above.</summary>
+    public void DrawCut(List<Batch> batches, InstanceTable instances, in Shader shader)
+    {
+        if (!batches.Exists(static batch => batch.Fades)) return;
+        _gl.Enable(EnableCap.ClipDistance0);
+        _gl.Disable(EnableCap.CullFace);
+        DrawAll(batches, instances, ViewKind.Still, shader, fades: true);
+        _gl.Enable(EnableCap.CullFace);
+        _gl.Disable(EnableCap.ClipDistance0);
+    }
+
+    public void DrawAll(
+        List<Batch> batches, InstanceTable instances, ViewKind kind, in Shader shader, Surface surface = Surface.Whole, bool fades = false)
     {
         foreach (var batch in batches)
         {
-            if (batch.Kind != kind || batch.Shape.Part(surface) is not { Length: > 0 } part) continue;
+            if (batch.Kind != kind || batch.Fades != fades || batch.Shape.Part(surface) is not { Length: > 0 } part) continue;
             var triangles = (int)part.Length / 3;
             Triangles += triangles * batch.Count;
             if (!HasRoom(batch.Count, triangles)) DrawMedley(shader);

@@ -4,7 +4,8 @@ using System.Runtime.CompilerServices;
 namespace Engine;
 
 /// <summary>Instances of one mesh that lie one after the other, and the triangles that do for them.</summary>
-internal readonly record struct Batch(Model Model, ViewKind Kind, int First, int Count, Facets Shape);
+/// <param name="Fades">They are on their way out of the picture or back: only what stays of them is solid, and their shadow grows lighter.</param>
+internal readonly record struct Batch(Model Model, ViewKind Kind, int First, int Count, Facets Shape, bool Fades = false);
 
 /// <summary>What is drawn in one picture, gathered before anything is sent to the card. It is filled anew each time, without new memory.</summary>
 internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coats)
@@ -13,12 +14,14 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
     public const int BoneTexels = MostBones * 3, MaterialTexels = CoatSheet.Texels;
 
     private const float Soles = 0.08f; // a mesh that reaches below this stands on the ground
+    private const float Gone = 0.004f; // nobody sees what is fainter
     private const int WorthACall = 1500, WorthItsCall = 300; // triangles that are saved: for a card, and for the processor that draws
 
     private Instance[] _unseen = new Instance[256];
     private byte[] _steps = new byte[1024]; // how simple each instance in view may be
     private readonly ConditionalWeakTable<Mesh, Model> _models = [];
-    private readonly List<View> _outlined = [], _glassy = [], _flashing = [];
+    private readonly List<View> _outlined = [], _flashing = [];
+    private readonly List<(View View, bool IsSeen, bool CastsShadow)> _fading = [];
     private long _round;
     private int _unseenCount;
     private Vector3 _eye;
@@ -38,7 +41,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
     /// <summary>Of everything in the lists below.</summary>
     public InstanceTable Instances { get; } = new();
 
-    /// <summary>All that is seen.</summary>
+    /// <summary>All that is seen of what is solid.</summary>
     public List<Batch> Batches { get; } = [];
 
     /// <summary>All that casts a shadow, seen or not.</summary>
@@ -47,7 +50,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
     /// <summary>Those that let shine through what is behind them.</summary>
     public List<Batch> Glassy { get; } = [];
 
-    /// <summary>Those of them that are not mere light, like a rainbow: one sees their front alone, and never their inside.</summary>
+    /// <summary>Those of them that are not mere light, like a rainbow, nor gone: one sees their front alone, and never their inside.</summary>
     public List<Batch> Fronts { get; } = [];
 
     /// <summary>
@@ -76,7 +79,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         Flashing.Clear();
         Standing.Clear();
         _outlined.Clear();
-        _glassy.Clear();
+        _fading.Clear();
         _flashing.Clear();
     }
 
@@ -97,15 +100,19 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
             one.Refresh();
             var size = one.Size;
             if (size == 0 || one.Opacity <= 0 && one.Foot == Foot.None) continue;
-            var position = one.Instance.Position;
             var casts = isWorthAShadow && one.CastsShadow;
-            if (extent.IsSeen(view, one.Instance, size))
+            var isSeen = extent.IsSeen(view, one.Instance, size);
+            if (!isSeen && !(casts && view.Sees(one.Instance.Position + shadowEnd * size, extent.Reach * size))) continue;
+            if (one is FigureView figure && !Pose(figure, isSeen)) continue;
+            if (one.Opacity < 1) _fading.Add((one, isSeen, casts));
+            else if (!isSeen) Unseen() = one.Instance;
+            else
             {
-                if (!Put(one)) continue;
+                Put(one);
                 shadow |= casts;
                 Judge(group.Mesh, one.Instance, size);
             }
-            else if (casts && view.Sees(position + shadowEnd * size, extent.Reach * size)) PutShadow(one);
+            if (isSeen && one.Outline.A > 0 && one.Opacity > 0) _outlined.Add(one);
         }
         foreach (var scattered in group.Scattered)
             foreach (ref readonly var one in scattered.Instances.AsSpan())
@@ -148,7 +155,8 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         {
             if (!where(one)) continue;
             one.Refresh();
-            if (Put(one)) Instances.Last.Keep(one);
+            Instances.Room() = one.Instance;
+            Instances.Last.Keep(one);
         }
         foreach (var scattered in group.Scattered)
             foreach (ref readonly var one in scattered.Instances.AsSpan()) Instances.Room() = one;
@@ -161,28 +169,18 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
     {
         var first = Instances.Count;
         one.Refresh();
-        if (one.Mesh != null && Put(one)) Close(one.Group!, first, one.CastsShadow);
+        if (one.Mesh == null || one.Opacity < 1 || one is FigureView figure && !Pose(figure, isSeen: true)) return;
+        Put(one);
+        Close(one.Group!, first, one.CastsShadow);
     }
 
     public void Finish()
     {
-        foreach (var one in _glassy)
-        {
-            Instances.Room() = one.Instance;
-            if (one.Kind == ViewKind.Still) Instances.Last.Keep(one);
-            AddLast(Glassy, one.Group!);
-            if (!one.CastsShadow) continue;
-            if (one.Kind == ViewKind.Still && one.Foot != Foot.None)
-            {
-                var front = Instances.Last with { IsFrontOnly = true };
-                Instances.Room() = front;
-            }
-            AddLast(Fronts, one.Group!);
-        }
+        foreach (var (one, isSeen, castsShadow) in _fading) AddFading(one, isSeen, castsShadow);
         foreach (var one in _flashing)
         {
             Instances.Room() = one.Instance;
-            AddLast(Flashing, one.Group!);
+            AddLast(Flashing, one.Group!, one.Group!.Model!.Whole);
         }
         foreach (var one in _outlined)
         {
@@ -193,11 +191,26 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         }
     }
 
-    /// <summary>Those of one mesh come one after the other, and are drawn together: three horses take no more calls than one.</summary>
-    private void AddLast(List<Batch> batches, ViewGroup group)
+    /// <summary>What stays of it is as solid as anything else. The rest one sees through, and of that which is gone a little above its foot.</summary>
+    private void AddFading(View one, bool isSeen, bool castsShadow)
     {
-        var batch = new Batch(group.Model!, group.Kind, Instances.Count - 1, 1, group.Model!.Whole);
-        if (batches.Count > 0 && batches[^1] is var last && last.Model == batch.Model && last.Kind == batch.Kind && last.First + last.Count == batch.First)
+        var (group, model) = (one.Group!, ModelOf(one.Group!));
+        Instances.Room() = one.Instance;
+        if (one.Kind == ViewKind.Still) Instances.Last.Keep(one);
+        if (castsShadow) AddLast(Shadows, group, model.Shadow, fades: true);
+        if (!isSeen) return;
+        if (one.FootHeight > 0) AddLast(Batches, group, model.Whole, fades: true);
+        if (one.FootHeight > 0 && one.Flash.A > 0) AddLast(Flashing, group, model.Whole, fades: true);
+        if (one.Foot == Foot.Heap) return;
+        AddLast(Glassy, group, model.Whole);
+        if (one.CastsShadow && one.Opacity > Gone) AddLast(Fronts, group, model.Whole);
+    }
+
+    /// <summary>Those of one mesh come one after the other, and are drawn together: three horses take no more calls than one.</summary>
+    private void AddLast(List<Batch> batches, ViewGroup group, in Facets shape, bool fades = false)
+    {
+        var batch = new Batch(group.Model!, group.Kind, Instances.Count - 1, 1, shape, fades);
+        if (batches.Count > 0 && batches[^1] is var last && last with { First = batch.First, Count = 1 } == batch && last.First + last.Count == batch.First)
             batches[^1] = last with { Count = last.Count + 1 };
         else batches.Add(batch);
     }
@@ -254,35 +267,19 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    private bool Put(View one)
+    private void Put(View one)
     {
-        if (one is FigureView figure)
-        {
-            if (!Pose(figure)) return false;
-            if (figure.Mesh!.Low.Y < Soles) Standing.Add(figure);
-        }
         Instances.Room() = one.Instance;
-        if (one.Outline.A > 0 && one.Opacity > 0) _outlined.Add(one);
-        if (one.Opacity < 1)
-        {
-            if (one.Kind == ViewKind.Still) Instances.Last.Keep(one); // so does its shadow
-            _glassy.Add(one);
-        }
-        else if (one.Flash.A > 0) _flashing.Add(one);
-        return true;
-    }
-
-    private void PutShadow(View one)
-    {
-        if (one is not FigureView figure || Pose(figure)) Unseen() = one.Instance;
+        if (one.Flash.A > 0) _flashing.Add(one);
     }
 
     /// <summary>False if there is no room for another figure.</summary>
-    private bool Pose(FigureView one)
+    private bool Pose(FigureView one, bool isSeen)
     {
         if (one.Animator is not { } animator || Line(animator) is var line && line < 0) return false;
         one.Instance.Tint.W = line;
         if (one.Worn is { } material) one.Instance.Worn = Line(material);
+        if (isSeen && one.Mesh!.Low.Y < Soles) Standing.Add(one);
         return true;
     }
 

@@ -9,6 +9,7 @@ public sealed partial class Renderer
     private const int OutlineSides = 8; // as in world.glsl
 
     private static readonly Pass[] SolidPasses = [Pass.Things, Pass.Ground, Pass.Grass];
+    private static readonly ViewKind[] Kinds = [ViewKind.Still, ViewKind.Figure, ViewKind.Coated];
 
     private void DrawShadows(bool areSeen = true)
     {
@@ -23,9 +24,8 @@ public sealed partial class Renderer
         if (!areSeen) return;
         _gl.Enable(EnableCap.PolygonOffsetFill);
         _gl.PolygonOffset(factor: 1.5f, units: 2); // or a surface would shade itself
-        painter.DrawAll(batches, instances, ViewKind.Still, _shaders.Shadow);
-        painter.DrawAll(batches, instances, ViewKind.Figure, _shaders.FigureShadow);
-        painter.DrawAll(batches, instances, ViewKind.Coated, _shaders.FigureShadow);
+        foreach (var kind in Kinds) painter.DrawAll(batches, instances, kind, _shaders.Shadow.Of(kind));
+        foreach (var kind in Kinds) painter.DrawAll(batches, instances, kind, _shaders.FadingShadow.Of(kind), fades: true);
         _gl.Disable(EnableCap.PolygonOffsetFill);
     }
 
@@ -45,6 +45,7 @@ public sealed partial class Renderer
         painter.DrawAll(batches, instances, ViewKind.Still, shaders.Weathered, isAsleep ? Surface.Whole : Surface.Water);
         painter.DrawAll(batches, instances, ViewKind.Figure, shaders.Figure);
         painter.DrawAll(batches, instances, ViewKind.Coated, shaders.Coated);
+        painter.DrawCut(batches, instances, shaders.Cut);
     }
 
     /// <summary>
@@ -81,8 +82,10 @@ public sealed partial class Renderer
     /// <summary>First only how near they are, then their colour: so each shows its front, and never its own inside.</summary>
     private void DrawGlassy()
     {
+        _gl.Enable(EnableCap.ClipDistance0);
+        _gl.Enable(EnableCap.ClipDistance1);
         _gl.ColorMask(false, false, false, false);
-        foreach (var batch in _list.Fronts) _painter.Draw(batch, _shaders.Glass.Of(batch.Kind), batch.Count);
+        foreach (var batch in _list.Fronts) _painter.Draw(batch, _shaders.Front.Of(batch.Kind), batch.Count);
         _gl.ColorMask(true, true, true, true);
         _gl.DepthMask(false);
         _gl.DepthFunc(DepthFunction.Lequal);
@@ -92,6 +95,8 @@ public sealed partial class Renderer
         _gl.DepthFunc(DepthFunction.Less);
         _gl.DepthMask(true);
         _gl.Disable(EnableCap.Blend);
+        _gl.Disable(EnableCap.ClipDistance0);
+        _gl.Disable(EnableCap.ClipDistance1);
     }
 
     /// <summary>How high everything stands, once from above, for the soft shade around things.</summary>
@@ -125,7 +130,8 @@ public sealed partial class Renderer
         unlit.Bind();
         DrawEverywhere(_shaders.Light);
         Target(target, size);
-        foreach (var batch in _list.Flashing) _painter.Draw(batch, _shaders.Whole.Of(batch.Kind), batch.Count);
+        foreach (var kind in Kinds) _painter.DrawAll(_list.Flashing, _list.Instances, kind, _shaders.Whole.Of(kind));
+        _painter.DrawCut(_list.Flashing, _list.Instances, _shaders.Lit.Cut);
     }
 
     private void DrawSky()

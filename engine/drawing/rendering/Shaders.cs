@@ -4,6 +4,7 @@ internal readonly record struct Shader(uint Id);
 
 /// <summary>Those that draw whatever is solid.</summary>
 /// <param name="Weathered">For water, and for what may wear moss.</param>
+/// <param name="Cut">For what stays of a thing that fades.</param>
 /// <param name="KeptGround">Draws it with the paint that <see cref="Shaders.Sheet"/> has worked out.</param>
 /// <param name="FarGround">The same for <see cref="Shaders.FarSheet"/>.</param>
 internal sealed record SolidShaders(
@@ -11,12 +12,13 @@ internal sealed record SolidShaders(
     Shader Weathered,
     Shader Figure,
     Shader Coated,
+    Shader Cut,
     Shader Ground,
     Shader KeptGround,
     Shader FarGround,
     Shader Grass)
 {
-    public Shader[] All { get; } = [World, Weathered, Figure, Coated, Ground, KeptGround, FarGround, Grass];
+    public Shader[] All { get; } = [World, Weathered, Figure, Coated, Cut, Ground, KeptGround, FarGround, Grass];
 }
 
 /// <summary>One for each kind of thing, for those that are drawn by themselves.</summary>
@@ -36,8 +38,9 @@ internal sealed class Shaders
     public Shaders(Graphics graphics)
     {
         _graphics = graphics;
-        Shadow = Make("world.glsl", "SHADOW");
-        FigureShadow = Make("world.glsl", "SHADOW", "SKINNED");
+        Shadow = MakeThings("SHADOW");
+        FadingShadow = MakeThings("SHADOW", "FADING");
+        Front = MakeThings("GLASS", "FRONT");
         Outline = Make("world.glsl", "OUTLINE");
         FigureOutline = Make("world.glsl", "OUTLINE", "SKINNED");
         Heights = Make("world.glsl", "HEIGHTS");
@@ -55,14 +58,17 @@ internal sealed class Shaders
     /// <summary>For what one sees through. They leave out parts of it, and a card would draw solid things more slowly if those asked for that, too.</summary>
     public ThingShaders Glass { get; private set; }
 
+    /// <summary>They only tell how near that is.</summary>
+    public ThingShaders Front { get; }
+
     /// <summary>They leave the light to <see cref="Light"/>. There are none where a card draws.</summary>
     public SolidShaders? Unlit { get; private set; }
     public Shader Light { get; private set; }
 
     /// <summary>Takes every texture that they look at.</summary>
     public Shader Begin { get; private set; }
-    public Shader Shadow { get; }
-    public Shader FigureShadow { get; }
+    public ThingShaders Shadow { get; }
+    public ThingShaders FadingShadow { get; }
     public Shader Outline { get; }
     public Shader FigureOutline { get; }
     public Shader Heights { get; }
@@ -116,10 +122,18 @@ internal sealed class Shaders
         Weathered: Make("world.glsl", ["WEATHERED", .. all]),
         Figure: Make("world.glsl", ["SKINNED", .. all]),
         Coated: Make("world.glsl", ["SKINNED", "COATED", .. all]),
+        Cut: Make("world.glsl", ["CUT", "WEATHERED", .. all]),
         Ground: Make("ground.glsl", [.. Paved, .. all]),
         KeptGround: Make("ground.glsl", ["KEPT", .. all]),
         FarGround: Make("ground.glsl", ["KEPT", "FAR", .. all]),
         Grass: Make("ground.glsl", ["GRASS", .. all]));
+
+    /// <summary>Where only depths count, it does not matter what somebody wears.</summary>
+    private ThingShaders MakeThings(params ReadOnlySpan<string> all)
+    {
+        var figure = Make("world.glsl", ["SKINNED", .. all]);
+        return new(Make("world.glsl", all), figure, figure);
+    }
 
     /// <summary>As frame.glsl and ground.glsl name what they can go without.</summary>
     private static IEnumerable<string> Spared(Quality quality)

@@ -1,5 +1,9 @@
 // Put before every other shader of the world.
 
+#if defined(GLASS) && defined(VERTEX)
+invariant gl_Position; // it is drawn twice, by two programs
+#endif
+
 // A processor looks up each number of a uniform block anew for every pixel, and that can take longer than all the rest. What covers the whole
 // picture has them HANDED over by the corners instead.
 #ifdef HANDED
@@ -114,10 +118,15 @@ float sunlight(vec3 position, vec3 normal)
 #else
     vec3 p = (sunProjection * vec4(position + normal * 0.04, 1.0)).xyz * 0.5 + 0.5;
     if (p.x < 0.0 || p.y < 0.0 || p.x > 1.0 || p.y > 1.0 || p.z > 1.0) return 1.0;
+    vec2 texel = 1.0 / vec2(textureSize(shadowMap, 0)); // the looks lie so that the gaps in the shadow of what fades even out
 #ifdef CRISP_SHADOWS
-    return textureLod(shadowMap, p, 0.0);
+    float lit = textureLod(shadowMap, p, 0.0);
+    for (int round = 0; round < 1 && lit > 0.0 && lit < 1.0; round++) // only at an edge
+        lit = 0.25 * (lit + textureLod(shadowMap, p + vec3(texel, 0.0), 0.0)
+            + textureLod(shadowMap, p + vec3(texel.x, 0.0, 0.0), 0.0) + textureLod(shadowMap, p + vec3(0.0, texel.y, 0.0), 0.0));
+    return lit;
 #else
-    vec3 aside = vec3(1.6 / vec2(textureSize(shadowMap, 0)), 0.0);
+    vec3 aside = vec3(1.5 * texel, 0.0);
     vec3 across = vec3(-aside.x, aside.y, 0.0);
     float lit = 0.0, looks = 0.0;
     do // four looks, and four more only at the edge of a shadow, where they differ
@@ -125,7 +134,8 @@ float sunlight(vec3 position, vec3 normal)
         lit += textureLod(shadowMap, p + aside, 0.0) + textureLod(shadowMap, p - aside, 0.0)
             + textureLod(shadowMap, p + across, 0.0) + textureLod(shadowMap, p - across, 0.0);
         looks += 4.0;
-        aside.y = across.x = 0.0;
+        aside.y /= 3.0;
+        across.x /= 3.0;
     }
     while (looks < 8.0 && lit > 0.0 && lit < 4.0);
     return lit / looks;

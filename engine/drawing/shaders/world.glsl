@@ -1,7 +1,7 @@
 // Everything that stands or moves in the world. SKINNED follows bones, COATED also wears a material. WEATHERED is for water and for
 // what stands in a sleeping land: what all others would pay for moss and froth is more than for the rest of their light.
-// As GLASS one sees through it, or it has faded. As SHADOW only its depth counts, as HEIGHTS only how high it stands, as OUTLINE only its
-// back, pushed to all sides.
+// As GLASS one sees through it, and first only its FRONT counts; as CUT only what stays of it while it fades. As SHADOW only its depth counts,
+// and that of what is FADING has gaps; as HEIGHTS only how high it stands, as OUTLINE only its back, pushed to all sides.
 #if defined(UNLIT) && !defined(WEATHERED) && !defined(COATED)
 #define PLAIN // all that its pixels leave is worked out at its corners
 #endif
@@ -10,6 +10,10 @@ const int SHINING = 1, FLOWING = 2;
 const float BLOOM = 0.3, BASE = 0.1; // metres: flowers rise so far above what stays of a thing, and what lies on that may begin so much lower
 const float SOLE = 0.015; // metres
 const float VEIL = 0.6, MIST = 0.9; // so many metres above that it thins out, as if seen through: cut off it would look broken
+const float GONE = 0.004; // nobody sees what is fainter
+#if (defined(GLASS) || defined(CUT) || defined(FADING)) && !defined(SKINNED)
+#define FOOTED // something of it may stay
+#endif
 
 #ifdef VERTEX
 layout(location = 0) in vec3 position;
@@ -31,6 +35,9 @@ out float lift;                      // above the ground that the thing stands o
 out float free;
 #ifdef WEATHERED
 out float slumber;
+#endif
+#ifdef FOOTED
+out float over;                      // what stays of it
 #endif
 flat out int finish;                 // as in Finish.cs
 flat out vec4 flash;
@@ -72,10 +79,19 @@ void main()
     worldPosition += wind(worldPosition) * skin.x / 255.0;
 #endif
     lift = worldPosition.y - row1.w;
-#if defined(GLASS) && !defined(SKINNED)
-    if (wears.y > 0.0 && skin.x > 0.0) wears.y += BLOOM;
+#ifdef FOOTED
+    over = wears.y > 0.0 ? lift - wears.y - (skin.x > 0.0 ? BLOOM : 0.0) : 0.0;
     if (wears.y > 0.0) worldPosition.y = max(worldPosition.y, row1.w + SOLE); // one sees into it, and its bottom would flicker with the ground
     if (wears.y < 0.0) worldPosition.y -= 0.97 * max(lift - mix(-wears.y, 4.0, wears.x), 0.0); // it sinks, and rises again
+#endif
+#ifdef CUT
+    gl_ClipDistance[0] = -over;
+#elif defined(GLASS)
+    gl_ClipDistance[0] = gl_ClipDistance[1] = 1.0;
+#ifdef FOOTED
+    if (wears.y > 0.0) gl_ClipDistance[0] = over;
+    if (wears.y > 0.0 && wears.x < GONE) gl_ClipDistance[1] = VEIL - over;
+#endif
 #endif
     albedo = color.rgb * color.rgb * mix(vec3(1.0), tint.rgb, color.a);
 #ifdef WEATHERED
@@ -99,12 +115,8 @@ void main()
 #ifdef OUTLINE
     float side = 6.2831853 * float(gl_InstanceID) / OutlineSides;
     gl_Position.xy += vec2(cos(side) * screen.y / screen.x, sin(side)) * OutlineWidth * flash.a * gl_Position.w; // as wide in every distance
-#elif !defined(SHADOW) && !defined(HEIGHTS) && !defined(GLASS)
-    bool isLater = wears.x < 1.0; // it comes as GLASS when everything behind it is drawn
-#ifdef UNLIT
-    isLater = isLater || flash.a > 0.0; // and what lights up, when everything else is lit
-#endif
-    if (isLater) gl_Position = vec4(0.0, 0.0, 2.0, 1.0); // out of sight
+#elif defined(UNLIT)
+    if (flash.a > 0.0) gl_Position = vec4(0.0, 0.0, 2.0, 1.0); // out of sight: what lights up comes when everything else is lit
 #endif
 }
 #endif
@@ -124,6 +136,9 @@ const float slumber = 0.0;
 flat in int finish;
 flat in vec4 flash;
 flat in vec2 wears;
+#ifdef FOOTED
+in float over;
+#endif
 #ifndef UNLIT
 out vec4 pixel;
 #endif
@@ -174,27 +189,30 @@ vec3 mossy(vec3 color, vec3 normal)
 
 void main()
 {
-#if defined(GLASS) && !defined(SKINNED)
-    bool goes = lift > wears.y || !gl_FrontFacing && worldNormal.y < -0.5 && lift > wears.y - BASE; // with the underside of what lies there
-    float there = wears.y == 0.0 || wears.y > 0.0 && goes ? wears.x : 1.0;
-    if (wears.y > 0.0 && goes && flash.a >= 0.0) there = max(there, MIST * smoothstep(VEIL, 0.0, lift - wears.y));
-    if (there < 0.004) discard;
-#elif defined(GLASS)
-    float there = wears.x;
+#if defined(FRONT) || defined(SHADOW) && !defined(FADING)
+    // only its depth counts
+#elif defined(SHADOW)
+    ivec2 at = ivec2(gl_FragCoord.xy) & 1;
+    bool isGap = wears.x * 4.0 < float((at.x ^ at.y) * 2 + at.y) + 0.5; // sunlight() sees them so evenly that the shadow only grows lighter
+#ifdef FOOTED
+    isGap = isGap && wears.y >= 0.0 && (wears.y == 0.0 || over > 0.0); // what stays has a whole one
+#endif
+    if (isGap) discard;
 #else
-    const float there = 1.0;
+#ifdef CUT
+    if (wears.y > 0.0 && !gl_FrontFacing && worldNormal.y < -0.5 && over > -BASE) discard; // the underside of what lay on it
+#endif
+    float there = 1.0;
+#ifdef GLASS
+    there = wears.x;
+#ifdef FOOTED
+    if (wears.y > 0.0) there = max(there, MIST * (1.0 - smoothstep(0.0, VEIL, over)));
+#endif
 #endif
 #if defined(HEIGHTS)
     pixel = vec4(lift > 2.2 ? (wears.y != 0.0 ? ROOF : 0.8) : min(lift, TALL)); // what hangs high shades less
 #elif defined(OUTLINE)
     pixel = vec4(flash.rgb, sign(flash.a)); // here the flash holds the colour of the line; without one the thing only leaves its mark
-#elif defined(SHADOW)
-    float grain = fract(52.98 * fract(dot(gl_FragCoord.xy, vec2(0.0671, 0.00584))));
-    bool fades = wears.x < 0.5 && wears.x * 2.0 <= grain; // as its thing does; but what stays glass has a whole one, since half of it would be stripes
-#ifndef SKINNED
-    fades = fades && lift > wears.y; // and so has what stays of a thing
-#endif
-    if (fades) discard;
 #elif defined(PLAIN)
     paint = left;
 #ifdef SKINNED
@@ -222,7 +240,7 @@ void main()
     bool isEye = place.x > 0.75 && place.y < 0.16;
 #endif
     vec3 normal = normalize(worldNormal);
-#if defined(GLASS) && !defined(SKINNED)
+#ifdef FOOTED
     if (wears.y > 0.0 && !gl_FrontFacing) normal = vec3(0.0, 1.0, 0.0); // what is cut off is not hollow
 #endif
 #ifdef WEATHERED
@@ -247,6 +265,7 @@ void main()
     pixel = vec4(lit(on, worldPosition), there);
     vec3 light = pixel.rgb * (1.0 + flash.rgb * flash.a * 1.2) + flash.rgb * flash.a * 0.1;
     pixel.rgb = mix(light, flash.rgb, flash.a * flash.a * 0.7); // a weak one is like light, a strong one like paint
+#endif
 #endif
 #endif
 }

@@ -34,9 +34,6 @@ public struct Instance
     /// <summary>And what wears no material, uses its line.</summary>
     public bool StandsForGood { readonly get => Worn > 0; set => Worn = value ? 1 : 0; }
 
-    /// <summary>Its colour comes later. So it hides nothing behind what is left of it above its foot.</summary>
-    internal bool IsFrontOnly { readonly get => Flash.W < 0; set => Flash.W = value ? -1 : 0; }
-
     /// <summary>While it fades, or is seen from above, that is up to where it stays. Below zero the rest of it sinks onto that.</summary>
     internal void Keep(View view) => Worn = view.Foot == Foot.Heap ? -view.FootHeight : view.FootHeight;
 
