@@ -13,7 +13,7 @@ internal sealed class FpsCounter(int frameRange = 60) : Component, IFrameStep
     void IFrameStep.FrameStep(float seconds)
     {
         if (World.Clock.RealDelta <= 0) return; // a frame that took no time tells nothing
-        _samples[_next] = (int)(1 / World.Clock.RealDelta);
+        _samples[_next] = Rounded(1 / World.Clock.RealDelta);
         _next = (_next + 1) % _samples.Length;
         var sum = 0;
         HighestPFS = 0;
@@ -24,6 +24,9 @@ internal sealed class FpsCounter(int frameRange = 60) : Component, IFrameStep
             HighestPFS = Math.Max(HighestPFS, sample);
             LowersFPS = Math.Min(LowersFPS, sample);
         }
-        AverageFPS = sum / _samples.Length;
+        AverageFPS = Rounded((float)sum / _samples.Length);
     }
+
+    /// <summary>No frame takes exactly its sixtieth of a second, and a steady 60 is no 59.</summary>
+    private static int Rounded(float number) => (int)MathF.Round(number);
 }
