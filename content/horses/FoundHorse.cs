@@ -34,7 +34,7 @@ internal sealed class FoundHorse(HorseData horse, Template looseHorse, SceneObje
     private bool _comesAlong, _comesOut;
 
     /// <summary>The stable has it, and it is neither ridden nor seen in the foal pen.</summary>
-    private bool IsFree => _record is { Personal.IsAtHome: true } found && _stable.ContainsHorse(found.UniqueID) && _pen?.Shows(found.UniqueID) != true;
+    private bool IsFree => _record is { Personal.IsAtHome: true } found && _stable.ContainsHorse(found.UniqueID) && _pen?.Find(found.UniqueID) == null;
 
     private bool AreStablesOpen => _tasks.ContainsTask(MissionTable.Giving(GiftKind.Button, "Stables").Id);
 

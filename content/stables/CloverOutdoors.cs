@@ -6,16 +6,17 @@ using Content.Talkers;
 namespace Content.Stables;
 
 /// <summary>
-/// Is seen unless she is ridden or in the foal pen. In her mission she trots ahead of the rider, waits whenever he falls behind, and
-/// has the picture to herself when they are there.
+/// Is seen unless she is ridden or in the foal pen, which she leaves for her own missions. In the last of them she trots ahead of the rider, waits
+/// whenever he falls behind, and has the picture to herself when they are there.
 /// </summary>
-internal sealed class CloverOutdoors(SceneObject figure, string missionId, Vector3 goal) : Component, IFrameStep
+internal sealed class CloverOutdoors(SceneObject figure, string helloId, string missionId, Vector3 goal) : Component, IFrameStep
 {
     private const float Ahead = 2.5f, Lead = 3, Slowing = 2.5f; // metres
 
     private IStableService _stable = null!;
     private ITaskService _tasks = null!;
     private IPlayer _player = null!;
+    private ICameraController _camera = null!;
     private HorseSaveData? _clover;
     private BreedingSpot? _pen;
     private TaskLoader _story = null!;
@@ -25,9 +26,16 @@ internal sealed class CloverOutdoors(SceneObject figure, string missionId, Vecto
 
     void IFrameStep.FrameStep(float seconds)
     {
-        figure.Active = _clover is { Personal.IsAtHome: true } && _pen?.Shows(_clover.UniqueID) != true;
+        var mission = _story.CurrentTask?.Objective.UniqueID;
+        var inPen = _clover == null ? null : _pen?.Find(_clover.UniqueID);
+        if (inPen != null && (mission == missionId || mission == helloId) && !_camera.IsVisibleView(inPen.Object.Position))
+        {
+            _pen!.Despawn(inPen);
+            inPen = null;
+        }
+        figure.Active = _clover is { Personal.IsAtHome: true } && inPen == null;
         if (_hasSetOff) return;
-        if (figure.Active && _story.CurrentTask?.Objective.UniqueID == missionId) SetOff();
+        if (figure.Active && mission == missionId) SetOff();
         else if (_story.HasJustReached(missionId)) TellOfRoad();
     }
 
@@ -39,8 +47,9 @@ internal sealed class CloverOutdoors(SceneObject figure, string missionId, Vecto
     }
 
     [Inject]
-    private void Construct(IStableService stable, ITaskService tasks, IPlayer player)
+    private void Construct(IStableService stable, ITaskService tasks, IPlayer player, ICameraController camera)
     {
+        _camera = camera;
         _stable = stable;
         _tasks = tasks;
         _player = player;

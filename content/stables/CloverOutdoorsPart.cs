@@ -21,7 +21,8 @@ internal sealed class CloverOutdoorsPart : IScenePart
         scene.Container.Get<HorseTemplates>().AddFigure(figure);
         figure.With(new ShownHorse(scene.Container.Get<HorseStyles>().Clover), new HorseGreeting(scene.Kit.Effects) { Near = 3.6f });
         figure.With(new SplineFollower(), new SplineNavigator { MaxMoveSpeed = 4.6f, StoppingDistance = 0.01f });
-        root.Add(new CloverOutdoors(figure, mission.Id, goal.Position));
-        root.Add(new CloversHello(figure, MissionTable.Named(Hello).Id));
+        var hello = MissionTable.Named(Hello);
+        root.Add(new CloverOutdoors(figure, hello.Id, mission.Id, goal.Position));
+        root.Add(new CloversHello(figure, hello.Id));
     }
 }

@@ -63,12 +63,22 @@ public sealed class BreedingSpot : Component, IFrameStep
         Context.ChildHorse.Object.Active = child.Personal.GrownStage > GrownStage.Child;
     }
 
-    /// <summary>Whether a horse is seen here, whatever its record says.</summary>
-    public bool Shows(string horseID)
+    /// <summary>A foal is born there, or hops about and waits, before the player's eyes.</summary>
+    public bool IsFamilySeen => !Record.IsFree && World.Views.IsSeen(Object.Position, margin: 0);
+
+    /// <summary>How a horse is seen here, whatever its record says.</summary>
+    public BreedingHorse? Find(string horseID)
     {
         foreach (var view in Context.All)
-            if (view.HorseID == horseID) return true;
-        return false;
+            if (view.HorseID == horseID) return view;
+        return null;
+    }
+
+    /// <summary>It is seen elsewhere from now on.</summary>
+    public void Despawn(BreedingHorse view)
+    {
+        Context.All.Remove(view);
+        _pools.Despawn(view);
     }
 
     public void ShowChildSmall()
@@ -125,11 +135,5 @@ public sealed class BreedingSpot : Component, IFrameStep
         _stable = stable;
         _horseFactory = horseFactory;
         _pools = pools;
-    }
-
-    private void Despawn(BreedingHorse view)
-    {
-        Context.All.Remove(view);
-        _pools.Despawn(view);
     }
 }
