@@ -3,8 +3,8 @@ using Content.Tables;
 namespace Content.Missions;
 
 /// <summary>
-/// Lessons that belong to no mission. Each comes once, when what it teaches is new and the player rests before it, and he may put it off. Who has
-/// found out by himself needs none.
+/// Lessons that belong to no mission. Each comes when what it teaches is new and the player pauses before it. One that lights a button beside the
+/// world, be it of a mission, goes with the first key and comes back once. Who has found out by himself needs none.
 /// </summary>
 internal sealed class UnaskedLessons : Component, IFrameStep
 {
@@ -13,6 +13,7 @@ internal sealed class UnaskedLessons : Component, IFrameStep
     private const string Gifts = "chain_main";
 
     private readonly TutorialScenario _shopButton = Only("tut_shop_button"), _ride = Only("tut_ride"), _mapButton = Only("tut_global_map");
+    private readonly TutorialScenario _taskButton = Only("tut_task_button"), _forestButton = Only("tut_forest_button"), _list = Only("tut_stables_button");
     private readonly TutorialScenario[] _gift = Lessons.Find("tut_shop_gifts")!, _journey = Lessons.Find("tut_map_travel")!;
     private ITutorialRunner _runner = null!;
     private ITutorialService _had = null!;
@@ -28,23 +29,18 @@ internal sealed class UnaskedLessons : Component, IFrameStep
     private TutorialScenario? _due, _taught;
     private float _hesitated;
 
-    /// <summary>Nothing takes his eyes or hands, and nothing wonderful has just happened.</summary>
-    private bool IsResting => !_quiet.IsGreat && World.Find<Intent>() is { IsIdle: true, IsOutOfPicture: false };
-
     /// <summary>One at a time: what a mission teaches is not led on to something else.</summary>
     private bool HasMissionLesson => World.Find<TaskLoader>()?.CurrentTask?.Objective is { UseTutorial: true };
 
     void IFrameStep.FrameStep(float seconds)
     {
         if (_runner.IsHinting && _steering.IsPushed) _runner.Skip(); // whoever wants to go on is not held
-        var due = _runner.IsTeaching || HasMissionLesson ? null : FindDue();
+        var isFree = !_runner.IsTeaching && !HasMissionLesson;
+        var due = isFree ? FindInScreen() : null;
         _hesitated = due != null && due == _due && !HasActed() ? _hesitated + seconds : 0;
         _due = due;
-        if (due == null || _hesitated < Hesitation) return;
-        _hesitated = 0;
-        if (due is HighlightTutorialScenario lit) lit.UnmaskSettings = lit.UnmaskSettings with { Leave = PutOff };
-        _taught = due;
-        _runner.RunScenario(due, null);
+        if (_hesitated > Hesitation) Teach(due!);
+        else if (isFree && FindOnHud() is { } hint && _quiet.TryTake()) Teach(hint);
     }
 
     protected override void OnCreated()
@@ -55,6 +51,9 @@ internal sealed class UnaskedLessons : Component, IFrameStep
         _map.OnShow += _ => Learn(_mapButton); // whoever travels by it needs no mission to show him where it is
         _map.OnGoButtonClicked += () => Learn(_journey);
         _stables.EquipButton.OnClicked += () => Learn(_ride);
+        _hud.TaskUI.OnShowTaskClicked += () => FindOut(_taskButton);
+        _hud.ForestButton.OnClicked += () => FindOut(_forestButton);
+        _hud.StablesCollectionButton.OnClicked += () => FindOut(_list);
     }
 
     protected override void OnStarted()
@@ -100,14 +99,31 @@ internal sealed class UnaskedLessons : Component, IFrameStep
         if (_missions.ContainsTask(RecordKeys.Story, MissionTable.All[opener.Number + StaysNew].Id)) Learn(lessons);
     }
 
+    private void Teach(TutorialScenario lesson)
+    {
+        _hesitated = 0;
+        if (lesson is HighlightTutorialScenario lit) lit.UnmaskSettings = lit.UnmaskSettings with { Leave = PutOff };
+        _taught = lesson;
+        _runner.RunScenario(lesson, null);
+    }
+
     /// <summary>What lies uppermost comes first.</summary>
-    private TutorialScenario? FindDue()
+    private TutorialScenario? FindInScreen()
     {
         if (_gifts.IsDisplaying) return New(_gift[1]);
         if (_shop.IsDisplaying) return _shop.FindUnit(Gifts) is { Object.IsActive: true } ? New(_gift[0]) : null;
         if (_map.IsDisplaying) return _map.GoButtonTutorialTarget.Active ? New(_journey[1]) : IsAway ? New(_journey[0]) : null;
-        if (_stables.IsDisplaying) return _stables.ShowsNewMount ? New(_ride) : null;
-        return _hud.ShopButton.Object.IsActive && New(_shopButton) is { } shop && IsResting ? shop : null;
+        return _stables is { IsDisplaying: true, ShowsNewMount: true } ? New(_ride) : null;
+    }
+
+    /// <summary>What he has put off, and the shop, which no mission explains.</summary>
+    private TutorialScenario? FindOnHud()
+    {
+        if (_had.IsPutOff(_taskButton)) return _taskButton;
+        if (_had.IsPutOff(_forestButton) && _hud.ForestButton.Object.IsActive) return _forestButton;
+        if (_had.IsPutOff(_list) && _hud.StablesCollectionButton.Object.IsActive) return _list;
+        if (_had.IsPutOff(_mapButton) && _hud.GlobalMapButton.Object.IsActive) return _mapButton;
+        return _hud.ShopButton.Object.IsActive ? New(_shopButton) : null;
     }
 
     /// <summary>The lesson of the map shows the way home.</summary>
@@ -118,9 +134,20 @@ internal sealed class UnaskedLessons : Component, IFrameStep
     private void PutOff()
     {
         var lesson = _taught!;
+        if (lesson.IsHint)
+        {
+            _runner.Skip();
+            return;
+        }
         _runner.GiveUp();
         _taught = null;
         Learn(_gift.Contains(lesson) ? _gift : _journey.Contains(lesson) ? _journey : [lesson]);
+    }
+
+    /// <summary>Before its mission he may press it without having seen what it is for.</summary>
+    private void FindOut(TutorialScenario hint)
+    {
+        if (_had.IsPutOff(hint)) Learn(hint);
     }
 
     private void Learn(params TutorialScenario[] lessons)

@@ -26,7 +26,7 @@ internal sealed class ScreensInstaller : IInstaller
         new UIRootInstaller(new("UIRoot", static root => root.Add(new UIRoot()))).Install(game);
         new UIChainServiceInstaller().Install(game);
         new InputInstaller().Install(game);
-        game.Bind<IMissionPace, MissionPace>().Starting();
+        game.Bind<IMissionCelebration, MissionCelebration>();
         game.Bind<Spotlight>();
         game.Bind<QuietMoment>().As<IOfferMoment>().Starting();
         game.Bind<ValleyPictures>().AtOnce();

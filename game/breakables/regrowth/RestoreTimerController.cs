@@ -1,8 +1,8 @@
 namespace GameModules.BreakableSystem;
 
 /// <summary>
-/// Offers to let a zone grow back at once: whenever its panel is pressed, and by itself in a quiet moment after its time has begun, but not to whoever
-/// is led elsewhere. Who has taken or left it is not asked again for as long as the zone would have taken to grow back.
+/// Offers to let a zone grow back at once: whenever its panel is pressed, and by itself at the first pause after its time has begun. Who has taken or
+/// left it is not asked again for as long as the zone would have taken to grow back.
 /// </summary>
 public sealed class RestoreTimerController : Component, IInitializable
 {
@@ -44,7 +44,7 @@ public sealed class RestoreTimerController : Component, IInitializable
     {
         if (timer is not SavableTimer { PassedTimeInSeconds: 0 } run || HasAnsweredWithin(run.TotalTimeInSeconds)) return;
         _waiting.Stop();
-        if (_moment != null) _waiting = World.Routines.Start(_moment.AwaitRest(Offer));
+        if (_moment != null) _waiting = World.Routines.Start(_moment.Await(Offer));
         else Offer();
     }
 

@@ -53,6 +53,9 @@ public sealed partial class Intent : Component, IFrameStep
     public bool IsIdle => !_player.IsSteered && !_player.IsMoving && !IsAtWork && _player.IsHandsEmpty && !IsSwinging
         && _player.CurrentMoveController is { IsEnabled: true };
 
+    /// <summary>He stands about on his feet, and neither rides nor walks nor works.</summary>
+    public bool IsPausing => IsOnFoot && IsIdle && !IsOnMark;
+
     /// <summary>Nobody would see now what happens beside him.</summary>
     public bool IsOutOfPicture => _spotlight.IsElsewhere;
 

@@ -1,64 +1,43 @@
 namespace GameCore.UI;
 
 /// <summary>
-/// When something may come that nobody asked for. What is new is enjoyed first, and for a good while after: whatever takes the picture from
-/// the rider (a horse won, a foal, a film, a comic, any card), his own horse's treat, what a payment has built, a mission that has just ended,
-/// and what the next one has him do for the first time. Then it waits until he rests. Who can pay the mission's price is about to do so.
+/// When something may come that nobody asked for: at the first pause of the rider after its time. He stands on his feet with nothing in his hands and
+/// on no mark, and nothing else is open or celebrated. Whoever is led somewhere may be asked as well.
 /// </summary>
 public sealed class QuietMoment(
-    World world, Spotlight spotlight, IMissionPace mission, IPlayerLevelService? levels = null)
+    World world, Spotlight spotlight, IMissionCelebration mission, IPlayerLevelService? levels = null)
     : IOfferMoment, IInitializable, IDisposable
 {
-    private const float Afterglow = 30; // seconds
-    private const float Rest = 10; // also in seconds: whoever plays stops for less, and reads where to go next
+    private const float Pause = 2; // seconds
 
     private IDisposable? _watching;
-    private double _greatUntil;
-    private float _rested;
+    private float _paused;
 
     /// <summary>Nothing at all may come by itself, and no time runs out that the player could not see running.</summary>
-    public bool IsGreat => world.Clock.Time < _greatUntil;
+    public bool IsGreat => spotlight.IsElsewhere || levels is { IsCelebrating: true } || mission.IsOn
+        || world.Find<CameraController>() is { IsStaying: true } || world.Find<MountHub>()?.RidingHorseActor is { IsVisiting: true }
+        || world.Find<BreedingSpot>() is { IsFamilySeen: true };
 
-    public bool IsNow => !IsGreat && _rested > Rest;
+    public bool IsNow => _paused > Pause;
 
-    /// <summary>He is on his way to what the arrow shows, or could set out: nothing else there keeps him waiting.</summary>
-    public bool IsBeforeWork => mission.IsWaitingForHim;
+    public void Initialize() => _watching = world.Frame.On(Phase.End, Watch);
 
-    /// <summary>There is something to see, be it under the rider.</summary>
-    private bool IsPictureTaken => spotlight.IsElsewhere
-        || world.Find<CameraController>() is { IsStaying: true } || world.Find<MountHub>()?.RidingHorseActor is { IsVisiting: true };
+    public void Dispose() => _watching?.Dispose();
 
-    /// <summary>Also with stars that still fly, since the card of a new level may follow them.</summary>
-    private bool IsBusy => levels is { IsCelebrating: true } || mission.IsAboutToPay || world.Find<Intent>() is { IsIdle: false };
-
-    public void Initialize()
+    /// <summary>Whether something may come just now. Whatever else waits then waits for the next pause.</summary>
+    public bool TryTake()
     {
-        _watching = world.Frame.On(Phase.End, Watch);
-        mission.OnEnded += BeginAfterglow;
+        if (!IsNow) return false;
+        _paused = 0;
+        return true;
     }
 
-    public void Dispose()
+    /// <param name="come">Brings a card.</param>
+    public IEnumerator<Wait> Await(Action come)
     {
-        _watching?.Dispose();
-        mission.OnEnded -= BeginAfterglow;
-    }
-
-    /// <param name="come">Brings a card. Whatever else waits then waits on.</param>
-    /// <param name="isRight">What else has to be true then, such as <see cref="IsBeforeWork"/>.</param>
-    public IEnumerator<Wait> Await(Action come, Func<bool>? isRight = null)
-    {
-        while (!IsNow || isRight?.Invoke() == false) yield return Wait.Frame;
-        BeginAfterglow();
+        while (!TryTake()) yield return Wait.Frame;
         come();
     }
 
-    IEnumerator<Wait> IOfferMoment.AwaitRest(Action offer) => Await(offer, () => !IsBeforeWork);
-
-    private void Watch()
-    {
-        if (IsPictureTaken || mission.IsFirstTime) BeginAfterglow();
-        _rested = IsBusy ? 0 : _rested + world.Clock.Delta;
-    }
-
-    private void BeginAfterglow() => _greatUntil = world.Clock.Time + Afterglow;
+    private void Watch() => _paused = IsGreat || world.Find<Intent>() is { IsPausing: false } ? 0 : _paused + world.Clock.Delta;
 }

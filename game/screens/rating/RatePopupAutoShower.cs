@@ -1,8 +1,7 @@
 namespace Kestrum.Features.RatePopup;
 
 /// <summary>
-/// Has the player asked when the program has run for three minutes, however often the game has begun anew in them, and he rests. Who is
-/// busy, enjoys something or waits for something is left in peace.
+/// Has the player asked at his first pause after the program has run for three minutes, however often the game has begun anew in them.
 /// </summary>
 internal sealed class RatePopupAutoShower(World world, RatePopupController controller, QuietMoment quiet, Outside outside) : IInitializable
 {
@@ -20,7 +19,7 @@ internal sealed class RatePopupAutoShower(World world, RatePopupController contr
     private IEnumerator<Wait> ShowLater()
     {
         yield return Wait.RealSeconds(RatePopupShowDelay - (float)world.Clock.RunTime);
-        _waiting = world.Routines.Start(quiet.Await(Show, () => quiet.IsBeforeWork));
+        _waiting = world.Routines.Start(quiet.Await(Show));
     }
 
     private void Show()

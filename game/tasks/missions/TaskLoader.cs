@@ -20,7 +20,7 @@ public sealed class TaskLoader : Component, ISendsRider
 
     public SceneObject? Goal => _currentTask?.Target is { IsCompleted: false } target ? target.GetWaypoint() : null;
 
-    public bool IsOver => _currentTask?.Target is { IsCompleted: false } last && last.Progress >= last.MaxProgress;
+    public bool IsOver => _currentTask == null;
 
     /// <summary>Its place in the story, or -1.</summary>
     public int ObjectiveIndex
@@ -34,7 +34,7 @@ public sealed class TaskLoader : Component, ISendsRider
     }
 
     /// <summary>The running mission is done and stored, and nobody has been told yet.</summary>
-    private bool IsCelebrating => _currentTask != null && _taskService.ContainsTask(_currentTask.Objective);
+    internal bool IsCelebrating => _currentTask != null && _taskService.ContainsTask(_currentTask.Objective);
 
     /// <summary>That mission has reached its goal a moment ago, and the next one has not begun.</summary>
     public bool HasJustReached(string missionId) => _currentTask is { Target.IsCompleted: true } task && task.Objective.UniqueID == missionId;

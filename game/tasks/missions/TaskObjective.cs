@@ -29,8 +29,5 @@ public abstract record TaskObjective
     public bool UseTutorial { get; init; }
     public IReadOnlyList<TutorialScenario> Tutorials { get; init; } = [];
 
-    /// <summary>It has the player do something that he has not done before. Then nothing else may come up.</summary>
-    public virtual bool IsFirstTime => true;
-
     public abstract ITaskTarget CreateTarget(TaskTargetFactory factory);
 }

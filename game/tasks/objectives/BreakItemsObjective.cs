@@ -5,7 +5,5 @@ public sealed record BreakItemsObjective : CountedObjective
 {
     public required BreakableGroupData BreakableGroupData { get; init; }
 
-    public override bool IsFirstTime => false;
-
     public override ITaskTarget CreateTarget(TaskTargetFactory factory) => factory.CreateTarget<BreakableGroupTaskTarget>(this);
 }

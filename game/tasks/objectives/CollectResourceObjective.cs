@@ -8,7 +8,5 @@ public sealed record CollectResourceObjective : CountedObjective
 
     public int Count => Amount;
 
-    public override bool IsFirstTime => false;
-
     public override ITaskTarget CreateTarget(TaskTargetFactory factory) => factory.CreateTarget<CollectResourceTaskTarget>(this);
 }

@@ -1,11 +1,9 @@
 namespace GameCore.Gameplay.Tasks;
 
-/// <summary>What stays to be wished for when the story has been told: a foal of each rarity at home. It is never done, and nobody is hurried.</summary>
+/// <summary>What stays to be wished for when the story has been told: a foal of each rarity. Nobody is hurried.</summary>
 public sealed record FoalsOfEachRarityObjective : TaskObjective
 {
     public required string BreedInteractableAreaID { get; init; }
-
-    public override bool IsFirstTime => false;
 
     public override ITaskTarget CreateTarget(TaskTargetFactory factory) => factory.CreateTarget<FoalsOfEachRarityTaskTarget>(this);
 }

@@ -5,7 +5,5 @@ public sealed record SpendAreaObjective : TaskObjective
 {
     public required SpendAreaData[] SpendAreaDatas { get; init; }
 
-    public override bool IsFirstTime => false;
-
     public override ITaskTarget CreateTarget(TaskTargetFactory factory) => factory.CreateTarget<SpendAreaTaskTarget>(this);
 }

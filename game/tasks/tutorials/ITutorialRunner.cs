@@ -17,7 +17,7 @@ public interface ITutorialRunner : IDisposable
     /// <summary>Ends the lesson that plays or still waits for its screen. It does not count as had.</summary>
     void GiveUp();
 
-    /// <summary>Ends the lesson that plays. It counts as had, and the next one follows.</summary>
+    /// <summary>Puts off the lesson that plays, and the next one follows.</summary>
     void Skip();
 
     /// <summary>False when another lesson is still playing; the call at the end then never comes.</summary>

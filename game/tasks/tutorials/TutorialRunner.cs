@@ -44,14 +44,21 @@ internal sealed class TutorialRunner(World world, ITutorialService tutorialServi
 
     public void Skip()
     {
-        _decision?.Dispose();
-        if (_decision != null) Complete();
+        if (_decision == null) return;
+        _decision.Dispose();
+        tutorialService.PutOff(_scenario!);
+        GoOn();
     }
 
     private void Complete()
     {
-        _decision!.OnCompleted -= Complete;
         if (!tutorialService.IsCompletedScenario(_scenario!)) tutorialService.CompleteScenario(_scenario!);
+        GoOn();
+    }
+
+    private void GoOn()
+    {
+        _decision!.OnCompleted -= Complete;
         var completed = _completed;
         _scenario = null;
         _decision = null;

@@ -8,7 +8,7 @@ public abstract class TutorialScenario
 
     public bool IsPlayOnce { get; init; } = true;
 
-    /// <summary>It only shows what one may need later, so whoever goes on meanwhile has had it.</summary>
+    /// <summary>It only shows what one may need later, so whoever would rather go on may put it off.</summary>
     public bool IsHint { get; init; }
 
     public abstract ITutorialDecision CreateDecision(TutorialDecisionFactory factory);

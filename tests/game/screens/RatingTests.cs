@@ -18,7 +18,7 @@ public sealed class RatingTests
             game.Bind<Outside>();
             game.Bind<SteeringHolds>();
             game.Bind<Spotlight>();
-            game.Bind<IMissionPace, MissionPace>().Starting();
+            game.Bind<IMissionCelebration, MissionCelebration>();
             game.Bind<QuietMoment>().Starting();
             new MessagingServiceInstaller().Install(game);
             new UIChainServiceInstaller().Install(game);
@@ -26,15 +26,13 @@ public sealed class RatingTests
         });
         var steering = test.Game.Get<SteeringHolds>();
         test.Run(175, framesASecond: 4);
-        test.Game.Get<IMessagingClient>().Publish(new CompleteTaskMessage("story", "mission"));
-        test.Run(25);
-        Assert.Null(test.World.Find<CustomRatePopupUI>()); // what that has brought is still new
+        Assert.Null(test.World.Find<CustomRatePopupUI>());
         steering.Set(store, true);
-        test.Step();
-        steering.Set(store, false);
         test.Run(25);
+        steering.Set(store, false);
+        test.Run(1.8f);
         Assert.Null(test.World.Find<CustomRatePopupUI>()); // another card has just gone
-        test.Run(6);
+        test.Run(1.5f);
         Assert.True(steering.IsHeld && test.Game.Get<RatePopupController>().IsRatePopupShown);
         foreach (var name in clicks.Split(' '))
         {
