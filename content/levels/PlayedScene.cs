@@ -1,5 +1,6 @@
 using Content.Films;
 using Content.Garden;
+using Content.Missions;
 using Content.Scenes;
 using Content.Stables;
 
@@ -36,7 +37,8 @@ internal sealed record PlayedScene(LevelEnum Level, params IReadOnlyList<ISceneP
             new BiscuitPart(),
             new MicePart("mice"),
             new PickupsPart(),
-            new FilmPart("Ranch", static scene => new RanchFilm(scene.Kit, scene.Sounds)),
+            FilmPart.Given("Ranch", static scene => new RanchFilm(scene.Kit, scene.Sounds)),
+            new FilmPart(Story.Last, static scene => new FamilyFilm(scene)),
             new RiderPart(static scene => new RanchBootstrapper { AutoActorSpawns = scene.Entrances }),
         ]),
         new(LevelEnum.Forest,
@@ -62,7 +64,7 @@ internal sealed record PlayedScene(LevelEnum Level, params IReadOnlyList<ISceneP
             new HorsesPart(),
             new WalkingGuestsPart(),
             new RidingGuestsPart(),
-            new FilmPart("Orchard", static scene => new OrchardFilm(scene.Kit, scene.Root.FindBelow<SceneryStage>()!)),
+            FilmPart.Given("Orchard", static scene => new OrchardFilm(scene.Kit, scene.Root.FindBelow<SceneryStage>()!)),
             new GardenFriendsPart(),
             new GardenParty(Surroundings.Garden.Light!),
             new RiderPart(static scene => new RanchBootstrapper { AutoActorSpawns = scene.Entrances }),

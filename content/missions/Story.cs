@@ -14,6 +14,9 @@ namespace Content.Missions;
 /// </summary>
 public sealed class Story(World world, Studio studio, Prices prices, GameResourcesConfig currencies)
 {
+    /// <summary>The id of what is left to be wished for after all missions of the table.</summary>
+    public const string Last = "farewell";
+
     private const float Look = 1.1f; // seconds: less than the way there and back, and one has only seen what lies between
 
     private readonly Dictionary<LevelEnum, Scenery> _sceneries =
@@ -25,10 +28,10 @@ public sealed class Story(World world, Studio studio, Prices prices, GameResourc
 
     public TaskObjective this[string id] => Array.Find(All, mission => mission.UniqueID == id) ?? throw new KeyNotFoundException($"There is no mission {id}.");
 
-    /// <summary>Stays in the panel for good, while the game goes on.</summary>
+    /// <summary>Stays in the panel while the game goes on, which then rests.</summary>
     private TaskObjective Farewell => new FoalsOfEachRarityObjective
     {
-        UniqueID = "farewell",
+        UniqueID = Last,
         Scene = $"{LevelEnum.Ranch}",
         BreedInteractableAreaID = PlaceOf(Array.Find(MissionTable.All, static mission => mission.Kind == MissionKind.BreedHorse)!),
         Config = new()

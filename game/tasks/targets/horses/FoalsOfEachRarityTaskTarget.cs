@@ -6,21 +6,21 @@ internal sealed class FoalsOfEachRarityTaskTarget(IStableService stable, IMessag
 {
     private static readonly Rarity[] Rarities = Enum.GetValues<Rarity>();
 
-    private bool _isMissing; // the way is asked for in every frame
-
     public override int MaxProgress => Rarities.Length;
 
-    public override int Progress => Rarities.Count(stable.HasRaised);
-
-    public override bool IsCompleted => false;
-
-    protected override SceneObject? FindGoal() => _isMissing ? base.FindGoal() : null;
-
-    public override void Initialize(TaskObjective objective)
+    public override int Progress
     {
-        base.Initialize(objective);
-        _isMissing = Progress < MaxProgress;
+        get
+        {
+            var raised = 0;
+            foreach (var rarity in Rarities)
+                if (stable.HasRaised(rarity)) raised++;
+            return raised;
+        }
     }
+
+    /// <summary>Only there is it celebrated.</summary>
+    public override bool IsCompleted => IsCurrentContext && base.IsCompleted;
 
     protected override bool IsMeant(InteractableArea area) => area.UniqueID == Objective.BreedInteractableAreaID;
 
@@ -30,10 +30,5 @@ internal sealed class FoalsOfEachRarityTaskTarget(IStableService stable, IMessag
 
     protected override void Stop() => messages.Unsubscribe<RaisedRarityMessage>(Count);
 
-    private void Count(RaisedRarityMessage message)
-    {
-        var progress = Progress;
-        _isMissing = progress < MaxProgress;
-        InvokeOnProgressChanged(this, progress);
-    }
+    private void Count(RaisedRarityMessage message) => InvokeOnProgressChanged(this, Progress);
 }
