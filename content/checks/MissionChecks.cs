@@ -46,14 +46,11 @@ internal static class MissionChecks
 
     private static string[] WordsOf(Mission mission) => mission.Sentence.ToLowerInvariant().Split(' ', '.', ',', '!', '?', '\'');
 
-    /// <summary>The card of a level names what can be cleared from then on, so the first mission about it comes at that level and none before.</summary>
     private static void CompareLevels(Mission mission, Faults faults)
     {
         var where = mission.Line.Where;
         if (!BreakableTable.All.TryGetValue(mission.Look, out var kind)) faults.Add(where, $"there is no look \"{mission.Look}\"");
         else if (mission.FromLevel < kind.Level) faults.Add(where, $"{mission.Look} takes level {kind.Level}, and the player has {mission.FromLevel}");
-        else if (mission.FromLevel > kind.Level && mission == Array.Find(MissionTable.All, one => one.Look == mission.Look))
-            faults.Add(where, $"level {kind.Level} promises {mission.Look}, and nothing of it can be cleared before level {mission.FromLevel}");
     }
 
     /// <summary>Whether an opened scene has everything that its missions are about.</summary>

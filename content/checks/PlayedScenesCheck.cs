@@ -21,13 +21,16 @@ internal static class PlayedScenesCheck
         if (error.Tell("start", faults)) return;
         Dictionary<string, string> owners = [];
         ProductChecks.Look(session.World.Container, faults);
+        var heaps = new LevelCardCheck();
         foreach (var scene in PlayedScene.All)
         {
             Open(session.World, scene.Name);
             if (error.Tell(scene.Name, faults)) return; // without it the others would not be as in the game
             Look(session.World, scene.Name, owners, faults);
+            heaps.Note(session.World);
             error.Tell(scene.Name, faults);
         }
+        heaps.Compare(session.World.Container, faults);
         foreach (var scene in PlayedScene.All) // only now: its rewards cover other screens
         {
             Open(session.World, scene.Name);

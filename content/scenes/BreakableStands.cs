@@ -25,23 +25,22 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
 
     public void Build(Scenery scenery, SceneObject zone)
     {
-        foreach (var group in scenery.Things.Where(IsBreakable).GroupBy(thing => thing.Mission))
+        foreach (var group in HeapLevels.HeapsOf(scenery))
         {
-            // What no mission asks for grows back: wood for later.
             var id = group.Key?.Id ?? RecordKeys.Grove(scenery.Name);
-            var strongest = group.Max(static thing => BreakableTable.All[thing.Piece].Level);
-            var level = Math.Max(group.Key?.FromLevel ?? 0, strongest);
+            var level = HeapLevels.Of(group);
+            var isForLater = HeapLevels.IsForLater(group);
             var stand = zone.AddChild(group.Key?.Name ?? Grove);
             stand.Add(new Cluster());
             var heap = stand.Add(new BreakableGroup { GroupData = new(id), IsRestored = group.Key == null });
             if (group.Key is { IsPayment: false, Stars: > 0 } mission) stand.Add(new CollectStarsMonoCommand(heap, mission.Stars));
-            if (level > strongest) stand.Add(new InItsTurn { Level = level });
             foreach (var (number, thing) in group.Index())
             {
                 var isOvergrown = scenery.Sleeps && BreakableTable.All[thing.Piece].Blows > 1; // what one blow parts was put up a moment ago
-                var weeds = !isOvergrown ? null : level > strongest ? ForLater : scenery.Weeds ?? WeedsAt(level);
-                Stand(thing, RecordKeys.Breakable(id, number), level, PoseOf(thing, number, group), weeds, stand);
+                var weeds = isOvergrown ? scenery.Weeds ?? WeedsAt(level) : null;
+                Stand(thing, RecordKeys.Breakable(id, number), level, PoseOf(thing, number, group), weeds, isForLater, stand);
             }
+            if (isForLater) stand.Add(new InItsTurn { Level = level });
         }
     }
 
@@ -50,7 +49,7 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
     private HeapPose PoseOf(Thing thing, int number, IEnumerable<Thing> heap) =>
         HeapPose.Of(thing, number, heap, kit.Pieces.ShapesOf(thing.Piece), Footing(kit.Pieces[thing.Piece]).Size);
 
-    private void Stand(Thing thing, string id, int level, HeapPose pose, string? weeds, SceneObject under)
+    private void Stand(Thing thing, string id, int level, HeapPose pose, string? weeds, bool isForLater, SceneObject under)
     {
         var one = thing.AddTo(under, thing.Piece);
         one.LocalScale = new(thing.Scale);
@@ -62,9 +61,12 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
         var posed = pivot.AddChild("Pose", new(0, -Sunk, 0), pose.Tilt);
         posed.LocalScale = new(pose.Size);
         var view = posed.Add(new View(kit.Pieces[pose.Shape]) { ShadesGround = true });
-        if (weeds != null) AddWeeds(pivot, Footing(mesh).Size * pose.Size, mesh.High.Y * pose.Size, weeds);
+        var growth = weeds == null ? null : AddWeeds(pivot, Footing(mesh).Size * pose.Size, mesh.High.Y * pose.Size, weeds);
+        var creepers = growth == null || !isForLater ? null : AddWeeds(pivot, Footing(mesh).Size * pose.Size, mesh.High.Y * pose.Size, ForLater);
         one.Add(new BreakableItem
         {
+            SignOfLater = creepers,
+            SignOfNow = growth,
             UniqueID = id,
             Data = Kind(thing.Piece, pose.Shape, level),
             HandlePositionType = HandlePositionType.Center,
@@ -82,12 +84,13 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
     /// <summary>What takes a better tool has lain there for longer, among worse weeds.</summary>
     private static string WeedsAt(int level) => $"weeds_{Math.Min(1 + level / LevelsOfWeed, 3)}";
 
-    private void AddWeeds(SceneObject pivot, Vector2 footprint, float height, string piece)
+    private SceneObject AddWeeds(SceneObject pivot, Vector2 footprint, float height, string piece)
     {
         var weeds = pivot.AddChild("Weeds");
         var mesh = kit.Pieces[piece];
         weeds.LocalScale = new(Spread(footprint.X, mesh.High.X), MathF.Min(height / mesh.High.Y, 1), Spread(footprint.Y, mesh.High.Z));
         weeds.Add(new View(mesh) { CastsShadow = false });
+        return weeds;
     }
 
     /// <summary>Leaves around a boulder are no longer than others: they would reach through the next wall.</summary>

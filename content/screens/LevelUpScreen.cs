@@ -9,14 +9,14 @@ namespace Content.Screens;
 /// <summary>The reward for a new level: the better tool, what is new, and gems.</summary>
 public static class LevelUpScreen
 {
-    private const float RewardWidth = 302; // two are as wide as four new things
+    private const float ItemWidth = 116, RewardWidth = 302; // two are as wide as five new things
 
     private static readonly Template Item = new("NewItem", one =>
     {
         var icon = new Image();
-        var name = Label("", Tiny, 1, 0.5f).Size(144, 32);
-        var picture = Box(Box().Size(130, 130).With(icon)).Size(144, 144).InHole();
-        one.Size(144, Rectangle.Fit).With(new Column { Gap = Hair }, new Group()).Holding(picture, name);
+        var name = Label("", Tiny, 2, 0.5f).Size(ItemWidth, 48);
+        var picture = Box(Box().Size(104, 104).With(icon)).Size(ItemWidth, ItemWidth).InHole();
+        one.Size(ItemWidth, Rectangle.Fit).With(new Column { Gap = Hair }, new Group()).Holding(picture, name);
         one.Add(new BreakableItemPreviewUI { Content = one.Get<Group>(), IconIMG = icon, NameText = name.Get<Text>() });
     });
 
@@ -63,7 +63,7 @@ public static class LevelUpScreen
     {
         var heading = Label("Your axe can clear these now:", Small);
         var nothingNew = Label("Everything gives way a little sooner now.", Body);
-        var things = Row(Near);
+        var things = Row(Tight);
         var news = Column(Tight, heading, nothingNew, things).Aligned(0);
         return news.Add(new PreviewItemsViewUI
         {

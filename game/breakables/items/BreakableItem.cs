@@ -51,20 +51,42 @@ public sealed partial class BreakableItem : Component, IBreakableSystemComponent
 
     public bool IsInteractable => !IsDestroyed && !IsWaiting;
 
+    /// <summary>Grows over it while it is for later, and what grows there otherwise.</summary>
+    public SceneObject? SignOfLater { get; init; }
+    public SceneObject? SignOfNow { get; init; }
+
     /// <summary>The player has been sent here to break it.</summary>
-    public bool IsAskedFor { get; set; }
+    public bool IsAskedFor
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowTurn();
+        }
+    }
 
     /// <summary>It looks like what he has been sent to and is not meant. It waits until it would count.</summary>
     public bool IsMistakable { get; set; }
 
     /// <summary>His axe may be strong enough for it, but it opens what is far ahead in the story.</summary>
-    public bool IsEarly { get; set; }
+    public bool IsEarly
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowTurn();
+        }
+    }
+
+    public bool IsForLater => IsEarly && !IsAskedFor;
 
     /// <summary>Of his axe, or that until which it waits.</summary>
-    public int LevelToClear => IsEarly && !IsAskedFor ? Object.FindAbove<InItsTurn>()!.Level : Level;
+    public int LevelToClear => IsForLater ? Object.FindAbove<InItsTurn>()!.Level : Level;
 
     /// <summary>He leaves it alone for now.</summary>
-    public bool IsWaiting => IsMistakable || IsEarly && !IsAskedFor;
+    public bool IsWaiting => IsMistakable || IsForLater;
 
     /// <summary>Somebody has hit it since it was whole.</summary>
     public bool IsBegun => !IsDestroyed && CurrentHealth < WholeHealth;
@@ -162,6 +184,12 @@ public sealed partial class BreakableItem : Component, IBreakableSystemComponent
         CurrentHealth = health;
         _saveData.HealthValue = health;
         Save();
+    }
+
+    private void ShowTurn()
+    {
+        SignOfLater?.Active = IsForLater;
+        SignOfNow?.Active = !IsForLater;
     }
 
     private void ShowStage()

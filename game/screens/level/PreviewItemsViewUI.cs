@@ -3,10 +3,11 @@ namespace GameCore.UI;
 /// <summary>What the new level lets the player break, one after the other.</summary>
 public sealed class PreviewItemsViewUI : Component
 {
+    public const int MaxPreviewItemsCount = 5;
+
     private readonly List<BreakableItemPreviewUI> _previewItems = [];
     private IPoolService _poolService = null!;
 
-    public int MaxPreviewItemsCount { get; init; } = 4;
     public required Group View { get; init; }
     public required SceneObject Content { get; init; }
     public required Template BreakableItemPreviewUIPrefab { get; init; }
