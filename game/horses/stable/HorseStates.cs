@@ -16,7 +16,10 @@ public static class HorseStates
 
         public bool IsExpected => horse.HorseType.HasFlag(HorseType.Expected);
 
-        /// <summary>The player has met it, and finds it in his lists. Until then a foal waits in its pen, and who was bought is on her way to him.</summary>
+        /// <summary>The player has seen a foal come, though he may not have greeted it yet.</summary>
+        public bool IsBorn => horse.GrownStage > GrownStage.Child;
+
+        /// <summary>The player has met it. Until then a foal waits in its pen, and who was bought is on her way to him.</summary>
         public bool HasArrived => horse is { GrownStage: >= GrownStage.Adult, IsExpected: false };
 
         /// <summary>Neither ridden nor in the foal pen.</summary>
@@ -28,7 +31,8 @@ public static class HorseStates
 
     extension(IStableService stable)
     {
-        /// <summary>The badge of its age, or else that of what it is doing.</summary>
-        public IconState? GetStatusIcons(HorsePersonalSaveData horse) => stable.GetStatusIcons(horse.GrownStage) ?? stable.GetStatusIcons(horse.ActivityStatus);
+        /// <summary>The badge of its age, or else that of what it is doing. Who was bought waits for him like a foal.</summary>
+        public IconState? GetStatusIcons(HorsePersonalSaveData horse) =>
+            stable.GetStatusIcons(horse.IsExpected ? GrownStage.Grown : horse.GrownStage) ?? stable.GetStatusIcons(horse.ActivityStatus);
     }
 }

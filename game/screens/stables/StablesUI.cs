@@ -50,7 +50,7 @@ public sealed partial class StablesUI : UIRootElementMono, IStablesUI
         base.PlayShowAnimation();
         Clear(); // it may come again while it is still fading
         IsKnown |= _defaultHorseID == null; // who steps before a box comes to see its horse
-        var horses = _stableService.GetAllHorses().Where(static horse => horse.Personal.HasArrived);
+        var horses = _stableService.GetAllHorses().Where(static horse => horse.Personal.IsBorn);
         HorseCollectionUI.CreateHorseCollection(horses, new(new(IsCellStateUpdate: true)));
         var first = string.IsNullOrWhiteSpace(_defaultHorseID) ? FindRidden() : HorseCollectionUI.GetStableCell(_defaultHorseID);
         Select(first ?? HorseCollectionUI.GetFirstStableCell());
