@@ -36,4 +36,7 @@ public interface IIncomeHolder
 
     /// <summary>Everything on the pile, whatever its currency.</summary>
     PlaceValueNumberInt GetCurrentIncome();
+
+    /// <summary>What comes to lie there if so much is added.</summary>
+    PlaceValueNumberInt WorthOf(CurrencyType currency, PlaceValueNumberInt amount);
 }

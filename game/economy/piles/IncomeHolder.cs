@@ -113,6 +113,9 @@ public sealed partial class IncomeHolder : Component, IIncomeHolder, IInteractab
         ServeWaiting();
     }
 
+    public PlaceValueNumberInt WorthOf(CurrencyType currency, PlaceValueNumberInt amount) =>
+        _incomeService.GetAdjustedIncomeAmount(_levelsService.ActiveScene, BusinessType.None, currency, amount);
+
     public PlaceValueNumberInt GetCurrentIncome()
     {
         PlaceValueNumberInt sum = 0;
@@ -166,8 +169,7 @@ public sealed partial class IncomeHolder : Component, IIncomeHolder, IInteractab
     /// <summary>Ten percent of sixteen coins are more than one: what is left over counts for the next payment.</summary>
     private PlaceValueNumberInt Adjusted(CurrencyType currency, PlaceValueNumberInt amount)
     {
-        var hundredths = _hundredths.GetValueOrDefault(currency)
-            + _incomeService.GetAdjustedIncomeAmount(_levelsService.ActiveScene, BusinessType.None, currency, amount * 100);
+        var hundredths = _hundredths.GetValueOrDefault(currency) + WorthOf(currency, amount * 100);
         _hundredths[currency] = hundredths % 100;
         return hundredths / 100;
     }

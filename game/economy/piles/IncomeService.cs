@@ -4,6 +4,8 @@ internal sealed class IncomeService(ISaveService saveService, ISaveConfiguration
 {
     private IncomeSaveData _saveData = null!;
 
+    public event Action? OnMultiplied;
+
     public void Initialize() => _saveData = saveService.Load<IncomeSaveData>(saveConfiguration.SaveConfig.IncomeSavePath);
 
     public void AddGlobalIncomeMultiplier(CurrencyType currencyType, float multiplier) =>
@@ -35,5 +37,6 @@ internal sealed class IncomeService(ISaveService saveService, ISaveConfiguration
     {
         business.Multipliers[currency] = business.Multipliers.GetValueOrDefault(currency) + multiplier;
         saveService.Save(saveConfiguration.SaveConfig.IncomeSavePath, _saveData);
+        OnMultiplied?.Invoke();
     }
 }

@@ -7,7 +7,8 @@ public sealed class AddIncomeInteractionBehavior : InteractionBehaviorBase, IUpg
     private const float HandHeight = 1;
 
     private IOfflineIncomeService _offlineIncomeService = null!;
-    private PlaceValueNumberInt? _currentIncome;
+    private IIncomeService _incomeService = null!;
+    private PlaceValueNumberInt? _currentIncome, _told;
     private PlaceValueNumberInt _promised;
     private int _payment; // an answer to one that was broken off is not heard
 
@@ -41,6 +42,8 @@ public sealed class AddIncomeInteractionBehavior : InteractionBehaviorBase, IUpg
     public override void Initialize(IInteractablePlace place)
     {
         base.Initialize(place);
+        _incomeService.OnMultiplied += TellFee;
+        TellFee();
         place.OnAssistantBound += HelpersChanged;
         place.OnAssistantUnbound += HelpersChanged;
         if (place.HasAssistant) TellWhetherServed();
@@ -48,6 +51,7 @@ public sealed class AddIncomeInteractionBehavior : InteractionBehaviorBase, IUpg
 
     public override void Dispose()
     {
+        _incomeService.OnMultiplied -= TellFee;
         if (InteractablePlace != null)
         {
             InteractablePlace.OnAssistantBound -= HelpersChanged;
@@ -87,14 +91,23 @@ public sealed class AddIncomeInteractionBehavior : InteractionBehaviorBase, IUpg
 
     public void Upgrade(int level)
     {
-        var before = CurrentIncome;
         foreach (var upgrade in Income)
         {
             if (upgrade.Level != level) continue;
             _currentIncome = upgrade.Income;
             _offlineIncomeService.SetCurrentIncome(OfflineIncomeId, upgrade.Income);
         }
-        if (Object.Active) BouncedNumberText?.SetNumber(before, CurrentIncome);
+        TellFee();
+    }
+
+    /// <summary>What comes to lie there, with all that makes it more.</summary>
+    private void TellFee()
+    {
+        var fee = IncomeHolder.WorthOf(Currency.CurrencyType, CurrentIncome);
+        if (fee == _told || !Object.Active) return;
+        if (_told is { } before) BouncedNumberText?.SetNumber(before, fee);
+        else BouncedNumberText?.SetNumberInstant(fee);
+        _told = fee;
     }
 
     private void KeepPromise(Action onComplete)
@@ -112,5 +125,9 @@ public sealed class AddIncomeInteractionBehavior : InteractionBehaviorBase, IUpg
         _offlineIncomeService.SetEnabled(OfflineIncomeId, HandWork.IsLeftToHelpers((ActorInteractablePlace)InteractablePlace));
 
     [Inject]
-    private void Construct(IOfflineIncomeService offlineIncomeService) => _offlineIncomeService = offlineIncomeService;
+    private void Construct(IOfflineIncomeService offlineIncomeService, IIncomeService incomeService)
+    {
+        _offlineIncomeService = offlineIncomeService;
+        _incomeService = incomeService;
+    }
 }
