@@ -37,8 +37,8 @@ public static class MissionPanel
         var subject = Box().Size(IconSize * 0.88f, IconSize * 0.88f).With(icon);
         var picture = Box(subject, magnifier, done).Size(IconSize, IconSize).InHole();
         var marks = RarityMarks.Build();
-        var state = Row(Near, lack, bar, marks, prices).Wide();
-        var words = Column(Hair, Box().Wide().With(description), state).Wide();
+        var state = Row(Near, lack, marks, prices).Wide();
+        var words = Column(Hair, Box().Wide().With(description), state, bar).Wide();
         var why = LedAside.Build().At(0, 1, 30, 46);
         var card = Pressable(Cream, 32, Row(Near, picture, words).Wide()).Pad(12, 10, 22, 12).Size(Width, Rectangle.Fit).Holding(number, why);
         card.Get<Give>().KeepsColors = true; // it does not answer while it celebrates

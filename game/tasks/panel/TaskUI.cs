@@ -5,7 +5,6 @@ public sealed class TaskUI : Component, ITaskUI
 {
     private Vector2 _originAnchoredPosition;
     private Tween _animation, _completion;
-    private bool _hasCount;
 
     /// <summary>All of it that can be seen.</summary>
     public required Group Content { get; init; }
@@ -25,7 +24,7 @@ public sealed class TaskUI : Component, ITaskUI
     /// <summary>There while a price cannot be paid. It tells why the arrow leads elsewhere.</summary>
     public SceneObject? LackNotice { get; init; }
 
-    /// <summary>In the place of the bar for a mission that has them.</summary>
+    /// <summary>Above the bar of a mission that has them.</summary>
     public SceneObject? RarityMarks { get; init; }
 
     /// <summary>Appears for the celebration.</summary>
@@ -52,7 +51,6 @@ public sealed class TaskUI : Component, ITaskUI
         TaskNumber.Value = $"Mission {taskNumber}";
         ResourceProgressBar.Clear();
         ResourceProgressBar.Object.Active = isShowResources;
-        _hasCount = !isShowResources && !taskData.HasRarityMarks; // a price tells by itself how far it is
         RarityMarks?.Active = taskData.HasRarityMarks;
         NumberTag.Active = taskData.IsNumbered;
         LackNotice?.Active = false;
@@ -61,11 +59,8 @@ public sealed class TaskUI : Component, ITaskUI
         Respond(isShowMagnifier);
     }
 
-    public void SetupProgress(int currentProgress, int maxProgress)
-    {
-        TaskProgressBar.Object.Active = _hasCount;
+    public void SetupProgress(int currentProgress, int maxProgress) =>
         TaskProgressBar.Setup(Share(currentProgress, maxProgress), Math.Min(currentProgress, maxProgress), maxProgress);
-    }
 
     public Wait SetProgress(int currentProgress, int maxProgress) =>
         TaskProgressBar.SetProgress(Share(currentProgress, maxProgress), Math.Min(currentProgress, maxProgress), maxProgress).UntilEnd();
