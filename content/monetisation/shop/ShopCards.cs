@@ -211,12 +211,15 @@ internal sealed class ShopCards(PurchaseServiceConfig products, AudioData chime)
         var amount = Label("", Amount);
         var buy = StoreButton(pack.ToString());
         var pile = Pile(Icon.Gem, heap, Lilac);
+        var half = Label("", Small);
         var ribbon = Tag("Biggest pile", Red, 30);
         var isBest = pack == GemPacks[^1];
-        return Cell(pile, amount, buy, ribbon).With(new UIHardCurrencyCell
+        var amounts = isBest ? Row(Tight, amount, Row(0, Label("twice ", Small), half.Named("half_pile"))) : amount;
+        return Cell(pile, amounts, buy, ribbon).With(new UIHardCurrencyCell
         {
             ProductData = products[pack],
             AmountText = amount.Get<Text>(),
+            AmountMultiplyText = half.Get<Text>(),
             BestLine = ribbon,
             IsBestLine = isBest,
             RewardButton = buy.Get<RewardButtonUI>(),
