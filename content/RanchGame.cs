@@ -72,6 +72,7 @@ public sealed class RanchGame : IGame
         HeldWords.Teach(words);
         WadeWords.Teach(words);
         SightWords.Teach(words);
+        FaceWords.Teach(words);
         StoryWords.Teach(words);
         PenWords.Teach(words);
         SaveWords.Teach(words);

@@ -1,4 +1,5 @@
 using Content.Art;
+using Content.Horses;
 using Content.Places;
 using Content.Scenes;
 using Content.Tables;
@@ -21,6 +22,7 @@ internal sealed class CloseUpSight
     private readonly Scenery _scenery;
     private readonly SceneryStage _stage;
     private readonly Vantage _vantage;
+    private readonly MeetingPlaces _meetings;
     private readonly Faults _faults;
     private readonly SceneObject _rider, _horse;
 
@@ -28,6 +30,7 @@ internal sealed class CloseUpSight
     {
         (_scenery, _stage, _faults) = (scenery, stage, faults);
         _vantage = new(stage.World);
+        _meetings = new(stage.World);
         _rider = Put(kit.People.Rider());
         _horse = Put(kit.Horses.Template());
     }
@@ -64,7 +67,8 @@ internal sealed class CloseUpSight
         _horse.Active = isRiding;
         _horse.Place(spot, yaw);
         _rider.Place(isRiding ? spot + InSaddle : spot, yaw);
-        var seen = _vantage.Look(shown, closeUp.IsFixed ? closeUp.Eye : _vantage.Find(shown, closeUp.Eye));
+        var eye = closeUp == CloseUps.Friendship ? _meetings.Find(_rider, _horse, shown).InScene(closeUp.Eye) : closeUp.Eye;
+        var seen = _vantage.Look(shown, closeUp.IsFixed ? eye : _vantage.Find(shown, eye));
         var what = seen.Hidden > MostHidden ? $"sees only {100 - 100 * seen.Hidden:0} % of what it is about"
             : seen.Filled > MostFilled ? $"has {100 * seen.Filled:0} % of the picture filled" : null;
         return what == null ? null : $"{what}, at {spot.X:0.0} {spot.Z:0.0}, most of it by the {seen.Worst?.Name}";

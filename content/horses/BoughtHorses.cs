@@ -10,7 +10,7 @@ namespace Content.Horses;
 /// </summary>
 internal sealed class BoughtHorses(Scenery scenery) : Component
 {
-    private const float FromAfar = 5.5f; // metres
+    private const float Furthest = 5.5f, Stride = 0.5f; // metres
     private const float Breath = 0.6f; // seconds: one screen may follow another
 
     private IStableService _stable = null!;
@@ -62,34 +62,40 @@ internal sealed class BoughtHorses(Scenery scenery) : Component
         while (Expected is { } horse)
         {
             for (var free = 0f; free < Breath; free = IsAway ? 0 : free + World.Clock.Delta) yield return Wait.Frame;
-            if (World.Find<MountHub>() is not { } hub)
+            if (World.Find<MountHub>() == null)
             {
                 yield return Wait.UntilEnd(Run(Object.Get<OwnWords>().SayInTime(() => $"{horse.Personal.Name} waits for me outside!")));
                 yield break;
             }
             yield return Wait.UntilEnd(World.Find<BackInSaddle>()!.LetRiderOff(() => !isOver));
-            var view = Show(horse, hub.RidingHorseActor?.Object);
-            hub.Feel?.Apply(view.Object);
-            var effects = Object.Container.Get<Studio>().Kit.Effects;
-            yield return Wait.UntilEnd(Friendship.Begin(Object, view, horse.Personal.Name, effects, onOver: () => isOver = IsLast));
+            var view = Make(horse);
+            yield return Wait.UntilEnd(Befriend(view, horse.Personal.Name, onOver: () => isOver = IsLast));
             _stable.WelcomeHorse(horse.UniqueID);
             view.Leave(_wayHome, () => _pool.Despawn(view));
         }
     }
 
-    private LooseHorse Show(HorseSaveData horse, SceneObject? own)
-    {
-        var rider = _player.MoveController.Transform.Position;
-        var spot = FindEntrance(rider, side: own?.Position.X > rider.X ? -1 : 1); // beside his own she would be hard to make out
-        return (LooseHorse)_horses.CreateHorseActor(Object.Container.Get<HorseTemplates>().Loose, new(Object, spot, Angles.Look(rider - spot)), horse);
-    }
+    /// <summary>Her figure. She is brought into the picture once it is known from which side.</summary>
+    internal LooseHorse Make(HorseSaveData horse) =>
+        (LooseHorse)_horses.CreateHorseActor(
+            Object.Container.Get<HorseTemplates>().Loose, new(Object, _player.MoveController.Transform.Position, Quaternion.Identity), horse);
 
-    /// <summary>In the picture, with nothing between it and the player.</summary>
-    private Vector3 FindEntrance(Vector3 rider, int side)
+    /// <summary>She comes to the player and becomes his own.</summary>
+    internal Routine Befriend(LooseHorse view, string name, Action? onOver = null) =>
+        Friendship.Begin(Object, view, name, Object.Container.Get<Studio>().Kit.Effects, onPlaced: meeting => Enter(view, meeting), onOver);
+
+    /// <summary>From as far away as she comes straight to him.</summary>
+    private void Enter(LooseHorse view, Meeting meeting)
     {
         var ways = World.Space.Ways;
-        foreach (var away in RestingPlaces.Directions(Angles.YawOf(side * Vector3.UnitX)))
-            if (rider + away * FromAfar is var spot && ways.IsFree(spot) && ways.IsStraight(rider, spot)) return spot;
-        return ways.NearestFree(rider + side * Vector3.UnitX * FromAfar);
+        var spot = meeting.Rider - meeting.Ahead * HorseHello.NoseToCheek;
+        for (var away = HorseHello.NoseToCheek; away < Furthest; away += Stride)
+        {
+            var next = meeting.Rider - meeting.Ahead * away;
+            if (!ways.IsFree(next) || !ways.IsStraight(meeting.Rider, next)) break;
+            spot = next;
+        }
+        view.Object.Place(spot.WithY(World.Space.HeightAt(spot)), Angles.Look(meeting.Ahead));
+        World.Find<MountHub>()!.Feel?.Apply(view.Object);
     }
 }

@@ -20,11 +20,13 @@ internal sealed class Friendship : Component
     /// <param name="horse">Already there, and free to go.</param>
     /// <param name="name">That the player learns.</param>
     /// <param name="effects">For the joy.</param>
+    /// <param name="onPlaced">It is known where they meet: a horse that was not there yet can come from the right side.</param>
     /// <param name="onOver">The camera turns back to the player.</param>
-    public static Routine Begin(SceneObject parent, IGreetingHorse horse, string name, EffectArt effects, Action? onOver = null)
+    public static Routine Begin(
+        SceneObject parent, IGreetingHorse horse, string name, EffectArt effects, Action<Meeting>? onPlaced = null, Action? onOver = null)
     {
         var friendship = parent.AddChild("Friendship").Add(new Friendship());
-        return friendship.World.Routines.Start(friendship.Tell(horse, name, effects, onOver), parent);
+        return friendship.World.Routines.Start(friendship.Tell(horse, name, effects, onPlaced, onOver), parent);
     }
 
     [Inject]
@@ -34,23 +36,23 @@ internal sealed class Friendship : Component
         _player = player;
     }
 
-    private IEnumerator<Wait> Tell(IGreetingHorse horse, string name, EffectArt effects, Action? onOver)
+    private IEnumerator<Wait> Tell(IGreetingHorse horse, string name, EffectArt effects, Action<Meeting>? onPlaced, Action? onOver)
     {
-        var rider = _player.MoveController.Transform.Position;
+        var rider = _player.MoveController.Transform;
         var isOver = false;
-        var side = new Vector3(horse.Transform.Position.X <= rider.X ? 1 : -1, 1, 1);
-        var feet = rider.WithY(World.Space.HeightAt(rider)); // also below a horse: its hooves belong to the picture
-        Object.Place(feet + CloseUps.BesideRider * side, Quaternion.Identity);
-        Object.Add(CloseUps.Friendship.Of(_player.MoveController.Transform, horse.Transform, _player.CurrentMoveController!.Transform)); // whatever he sits on
-        _camera.ShowCloseUp(Object, CloseUps.Friendship.Eye * side, () => !isOver);
+        yield return Wait.UntilEnd(World.Find<BackInSaddle>()!.LetRiderOff(() => !isOver)); // or his own horse would be before him
+        var meeting = new MeetingPlaces(World).Find(rider, horse.Transform, Object.Add(CloseUps.Friendship.Of(rider, horse.Transform)));
+        onPlaced?.Invoke(meeting);
+        foreach (var wait in StepTo(meeting.Rider)) yield return wait;
+        _camera.ShowCloseUp(Object, meeting.InScene(CloseUps.Friendship.Eye), () => !isOver);
         yield return Wait.Seconds(Uncovered);
 
         Object.Add(new SceneObject("Call").With(new Heard("whinny")));
-        horse.Greet(onTouched: () =>
+        horse.Greet(new(_player, meeting.Ahead, meeting.Side, onTouched: () =>
         {
-            Object.Add(Rejoicing.Over($"{name} is yours!", effects, BelowFeet)).LocalPosition = Hearts * side;
+            Object.Add(Rejoicing.Over($"{name} is yours!", effects, BelowFeet)).Position = Object.Position + meeting.InScene(Hearts);
             _player.AnimatorController.PlayBeamingAnimation();
-        });
+        }));
         while (horse.IsGreeting) yield return Wait.Frame;
 
         isOver = true;
@@ -58,5 +60,14 @@ internal sealed class Friendship : Component
         yield return Object.ScaleTo(0, 0.3f).With(Ease.InBack).UntilEnd();
         while (_camera.IsCloseUp) yield return Wait.Frame;
         Object.Destroy();
+    }
+
+    private IEnumerable<Wait> StepTo(Vector3 spot)
+    {
+        const float There = 0.3f, Patience = 1.5f; // metres, and seconds
+        if (Vector3.Distance(_player.MoveController.Transform.Position, spot) < There) yield break;
+        _player.StepUpTo(spot);
+        var givesUpAt = World.Clock.Time + Patience;
+        while (World.Clock.Time < givesUpAt && Vector3.Distance(_player.MoveController.Transform.Position, spot) > There) yield return Wait.Frame;
     }
 }

@@ -16,7 +16,6 @@ internal static class Rejoicing
         joy.AddChild("Hearts", Vector3.UnitY * 0.4f).Add(new ParticleEmitter(hearts));
         effects["confetti"].Build(joy);
         var words = Floating.Over(joy, "Name", 0, isInFront: true, NearCamera).Holding(Parts.Tag(text, Theme.Honey, 52).Comes(Motions.Pop));
-        words.Get<KeepsOffHud>().StaysInCloseUps = true;
         words.Add(new Caption(wordsDown));
         return joy;
     }

@@ -15,11 +15,11 @@ internal sealed class KeepsOffHud : Component, ILateStep
     /// <summary>Of what is on the canvas, in its units.</summary>
     public Vector2 Middle { get; set; }
 
-    /// <summary>It is said or shown by those whom a great moment is about.</summary>
-    public bool StaysInCloseUps { get; set; }
-
     /// <summary>Then it is gone, too, before the window's edge cuts it: half a price is another price.</summary>
     public bool IsAllOrNothing { get; set; }
+
+    /// <summary>The rider says it. He also has something to say where he only looks on.</summary>
+    public bool IsRiders { get; set; }
 
     /// <summary>It is gone for as long as this is set.</summary>
     public bool GivesWay { get; set; }
@@ -41,7 +41,7 @@ internal sealed class KeepsOffHud : Component, ILateStep
 
     private bool IsSeen(Rect box) =>
         !GivesWay
-        && (StaysInCloseUps || _camera is not { IsCloseUp: true })
+        && (_camera?.MayShow(Object) != false || IsRiders && !_camera.IsCloseUp)
         && !(IsAllOrNothing && IsCut(World, box))
         && World.Find<HudEdges>()?.Touches(box.Grow(Room)) != true
         && !IsUnderStick(box);

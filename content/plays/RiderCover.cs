@@ -54,7 +54,8 @@ internal sealed class RiderCover
         return [.. names.Select(animator.Bone)];
     }
 
-    private static bool Hides(View view, Vector3 eye, Vector3 part)
+    /// <summary>Whether one does not see that point past it, as it is now.</summary>
+    public static bool Hides(View view, Vector3 eye, Vector3 part)
     {
         if (!view.IsAlive() || view is not { IsWorking: true, Opacity: > Opaque, Mesh: { } mesh }) return false;
         var (from, to) = (view.Object.ToLocal(eye), view.Object.ToLocal(part));

@@ -26,6 +26,9 @@ public sealed class CloseUp(Func<Scenery, Vector3, Vector3> middle, params strin
     /// <summary>It is seen from there alone, since all around has been built for that.</summary>
     public bool IsFixed { get; init; }
 
+    /// <summary>So many degrees to each side of where its object looks.</summary>
+    public float SeenWithin { get; init; } = 180;
+
     /// <summary>Nobody else is seen so many metres around it, nor around the line of sight.</summary>
     public float Stage { get; init; }
 
@@ -40,5 +43,5 @@ public sealed class CloseUp(Func<Scenery, Vector3, Vector3> middle, params strin
     /// <summary>For the object in the middle of the picture.</summary>
     /// <param name="who">Hides nothing, since that is what one looks at.</param>
     public InSight Of(params SceneObject[] who) =>
-        new() { Offset = Offset, HalfWidth = HalfWidth, HalfHeight = HalfHeight, Who = who, Stage = Stage, HasOneSide = IsFixed };
+        new() { Offset = Offset, HalfWidth = HalfWidth, HalfHeight = HalfHeight, Who = who, Stage = Stage, SeenWithin = SeenWithin, HasOneSide = IsFixed };
 }

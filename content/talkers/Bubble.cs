@@ -28,8 +28,8 @@ public static class Bubble
         var bubble = Floating.At(speaker, "Bubble", new(0, Height, 0), UnitsInMetres);
         bubble.Get<Canvas>().Order = OverNumbers;
         var edges = bubble.Get<KeepsOffHud>();
-        edges.StaysInCloseUps = true;
         edges.IsAllOrNothing = true;
+        edges.IsRiders = isHis;
         var side = new BubbleSide(tip, Width + Padding);
         var words = Parts.Says("", () => side.Tip, Width);
         var content = words.Add(new Group { Opacity = 0, CatchesPointer = false });

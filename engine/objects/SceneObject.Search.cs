@@ -28,6 +28,14 @@ public sealed partial class SceneObject
 
     public T? FindAbove<T>() where T : class => Find<T>() ?? Parent?.FindAbove<T>();
 
+    /// <summary>Whether it is that object, or hangs below it.</summary>
+    public bool IsPartOf(SceneObject whole)
+    {
+        var one = this;
+        while (one != null && one != whole) one = one.Parent;
+        return one != null;
+    }
+
     public void FindAll<T>(List<T> found) where T : class
     {
         foreach (var component in _components)

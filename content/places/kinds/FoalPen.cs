@@ -33,7 +33,6 @@ internal static class FoalPen
         pen.Add(new BreedingSpotMissions());
         var canvas = Floating.Over(Point(pen, "Panels", new(0, 0, -0.6f)), "Canvas", 2.65f, isInFront: true);
         var stages = Floating.Over(Point(pen, "Growth", new(0, 0, -0.6f)), "Canvas", 3.7f, isInFront: true, ReadNearBy);
-        stages.Get<KeepsOffHud>().StaysInCloseUps = true;
         stages.Add(new Caption(StagesDown) { HangsOtherwise = true });
         pen.Add(PenPanels.Make(canvas, stages, Point(pen, "Skip", new(-2.4f, 0.6f, 3.4f))));
         var show = pen.Add(new FoalShow

@@ -77,11 +77,7 @@ internal static class Cover
     }
 
     /// <summary>What the camera looks at does not hide itself, however thick it is.</summary>
-    public static bool IsPartOf(SceneObject followed, SceneObject? one)
-    {
-        while (one != null && one != followed) one = one.Parent;
-        return one != null;
-    }
+    public static bool IsPartOf(SceneObject followed, SceneObject? one) => one?.IsPartOf(followed) == true;
 
     /// <summary>Whether something that turns there comes before one of these parts.</summary>
     public static bool Hides(Sweep sweep, Vector3 eye, ReadOnlySpan<Vector3> parts)

@@ -28,6 +28,9 @@ public sealed class InSight : Component
     /// <summary>All around has been built for being seen from one side, and the camera looks for no other.</summary>
     public bool HasOneSide { get; init; }
 
+    /// <summary>A face that looks ahead is seen from no more than so many degrees to each side of that.</summary>
+    public float SeenWithin { get; init; } = 180;
+
     /// <summary>So many metres from the followed one it begins to matter.</summary>
     public float Within { get; init; } = 5;
 
@@ -46,6 +49,14 @@ public sealed class InSight : Component
         return Middle + right * (HalfWidth * (column - 1)) + Vector3.UnitY * (HalfHeight * (row - 1));
     }
 
+    /// <summary>How much of it looks away from there, from 0 to 1.</summary>
+    internal float Averted(Vector3 eye)
+    {
+        const float Profile = 30; // degrees from where one still sees some of it to where one sees its back
+        var aside = MathF.Abs(Angles.Between(Angles.YawOf(eye - Object.Position), Object.Yaw));
+        return Math.Clamp((aside - SeenWithin) / Profile, 0, 1);
+    }
+
     /// <summary>Whether any of it is hidden by that.</summary>
     internal bool IsBehind(View view, Vector3 eye)
     {
@@ -54,7 +65,8 @@ public sealed class InSight : Component
         return false;
     }
 
-    internal bool IsOwn(SceneObject one)
+    /// <summary>Whether that belongs to who is shown.</summary>
+    public bool IsOwn(SceneObject one)
     {
         foreach (var own in Who)
             if (Cover.IsPartOf(own, one)) return true;

@@ -7,6 +7,10 @@ namespace Engine;
 public readonly record struct Outlook(float Hidden, float Filled, SceneObject? Worst)
 {
     private const float Corner = 0.1f; // something at the edge frames the picture
+    private const float MostHidden = 0.34f, MostFilled = 0.3f;
+
+    /// <summary>One sees what it is about, though not all of it.</summary>
+    public bool IsClear => Hidden <= MostHidden && Filled <= MostFilled;
 
     public bool IsFree => Hidden == 0 && Filled <= Corner;
 }

@@ -89,7 +89,7 @@ public sealed class Vantage(World world)
             foreach (var y in Upward)
                 if (FindHiding(_beside, eye, eye + (forward + right * (x * height * Aspect) + up * (y * height)) * depth, weight: 1) != null) filled++;
         var worst = _worst.Count > 0 ? _worst.MaxBy(static one => one.Value).Key : null;
-        return new(hidden / InSight.Parts, (float)filled / (Across.Length * Upward.Length), worst);
+        return new(MathF.Min(1, hidden / InSight.Parts + shown.Averted(eye)), (float)filled / (Across.Length * Upward.Length), worst);
     }
 
     private static (Vector3 Forward, Vector3 Right, Vector3 Up) Axes(Vector3 way)

@@ -11,6 +11,9 @@ public sealed partial class RidingMoveController
     /// <summary>Its rider does something from the saddle, and it stands for that.</summary>
     public bool IsBeside => _beside != null;
 
+    /// <summary>Turns there on the spot, as if it had been steered so, until somebody steers it.</summary>
+    public void LookTo(Vector3 way) => _key = way;
+
     /// <summary>Work turns it for longer than that lasts, and so does whoever else takes hold of it.</summary>
     private void NoteOthers()
     {

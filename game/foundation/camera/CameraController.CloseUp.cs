@@ -9,11 +9,19 @@ public sealed partial class CameraController
 
     private Routine _closeUp;
     private SceneObject? _shown;
-    private Vantage? _vantage;
+
+    private Vantage Vantage => field ??= new(World);
 
     public bool IsCloseUp => _closeUp.IsRunning;
 
     public SceneObject? Shown => IsCloseUp && _shown.IsAlive() ? _shown : null;
+
+    public bool MayShow(SceneObject one)
+    {
+        if (!IsCloseUp && !(IsLeaning && _moment.IsAlive())) return true;
+        var shown = IsCloseUp ? Shown : _moment!.Object;
+        return shown != null && (one.IsPartOf(shown) || shown.Find<InSight>()?.IsOwn(one) == true);
+    }
 
     /// <summary>A tall window shows less to each side, so the camera stays further away.</summary>
     private float StepBack => Math.Clamp(Wide * World.Input.Size.Y / World.Input.Size.X, 1, FarthestBack);
@@ -30,7 +38,7 @@ public sealed partial class CameraController
         var stage = subject.AddChild("Spectacle", offset.WithY(0).Direction() * BeforeSubject).With(new Spectacle { Radius = Room });
         var usual = FocusVirtualCamera.FollowOffset;
         var moment = FocusVirtualCamera.Moment = subject.Find<InSight>();
-        FocusVirtualCamera.FollowOffset = moment is { HasOneSide: false } ? (_vantage ??= new(World)).Find(moment, offset) : offset;
+        FocusVirtualCamera.FollowOffset = moment is { HasOneSide: false } ? Vantage.Find(moment, offset) : offset;
         SetFocusCameraTargetImmediately(subject);
         yield return Wait.UntilEnd(BlendToFocusCamera());
         while (subject.IsAlive() && lasts()) yield return Wait.Frame;

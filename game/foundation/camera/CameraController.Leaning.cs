@@ -7,19 +7,30 @@ public sealed partial class CameraController
 
     private Vector3 _followBaseAim;
     private Tween _aiming;
-    private bool _isMoment;
+    private InSight? _moment;
+    private Vector3 _leaning;
 
     public bool IsLeaning { get; private set; }
 
-    public bool IsAtMoment => IsCloseUp || IsFraming || IsLeaning && _isMoment;
+    public bool IsAtMoment => IsCloseUp || IsFraming || IsLeaning && _moment != null;
 
     /// <summary>From what the follow camera leans toward to where it then is.</summary>
     public Vector3 LeaningOffset { get; init; } = new(0, 3.1f, -6.6f);
 
-    public void LeanIn(Vector3 toward, bool isMoment = false)
+    public void LeanIn(Vector3 toward) => LeanIn(toward, LeaningOffset);
+
+    public bool TryLeanIn(InSight moment)
+    {
+        var offset = Vantage.Find(moment, LeaningOffset);
+        if (!Vantage.Look(moment, offset).IsClear) return false;
+        LeanIn(moment.Object.Position, offset, moment);
+        return true;
+    }
+
+    private void LeanIn(Vector3 toward, Vector3 offset, InSight? moment = null)
     {
         if (FollowVirtualCamera.Follow is not { } followed || !followed.IsAlive()) return;
-        _isMoment = isMoment;
+        (_moment, _leaning) = (moment, offset);
         _framing = null;
         FollowVirtualCamera.HeldAt = null;
         FollowVirtualCamera.Detail = toward;

@@ -42,7 +42,7 @@ public sealed partial class CameraController : Component, ICameraController
     private CameraBrain Brain { get; set; } = null!;
 
     /// <summary>Where the follow camera is to be, seen from its target.</summary>
-    private Vector3 FollowOffset => IsLeaning ? LeaningOffset : UprightOffset * (_framing?.Distance ?? 1);
+    private Vector3 FollowOffset => IsLeaning ? _leaning : UprightOffset * (_framing?.Distance ?? 1);
 
     private Vector3 UprightOffset => Vector3.Transform(_followBaseOffset, Angles.Turn(-_followTilt, 0, 0)) * _followHeight;
 

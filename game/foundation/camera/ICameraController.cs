@@ -28,6 +28,9 @@ public interface ICameraController
     /// <summary>It is close to something that is to be enjoyed, so nothing points elsewhere.</summary>
     bool IsAtMoment { get; }
 
+    /// <summary>A great moment has the picture to itself: whatever else hangs in the air is gone until it is over.</summary>
+    bool MayShow(SceneObject one);
+
     event Action? OnBlendToFocusStarted;
 
     /// <summary>Told how many seconds the way back takes.</summary>
@@ -61,7 +64,11 @@ public interface ICameraController
     /// <summary>The follow camera comes nearer and lower, with that point in its middle. Unlike a close-up, this holds nobody still.</summary>
     /// <param name="toward">In the scene.</param>
     /// <param name="isMoment">There is something to enjoy, and not only work to be seen better.</param>
-    void LeanIn(Vector3 toward, bool isMoment = false);
+    void LeanIn(Vector3 toward);
+
+    /// <summary>The same for a great moment during which he may go on. If it can be seen from no side the camera stays where it is.</summary>
+    bool TryLeanIn(InSight moment);
+
     void LeanBack();
 
     /// <summary>

@@ -69,6 +69,9 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject
 
     private TreatVisit Again => field ??= new(this) { IsAgain = true }; // often tried, and seldom the moment for it
 
+    /// <summary>That of the horse, and what it gets.</summary>
+    internal InSight Face { get; private set; } = null!;
+
     internal ICameraController Camera { get; private set; } = null!;
 
     internal IPlayer Player { get; private set; } = null!;
@@ -94,6 +97,9 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject
     /// <param name="isAtWork">He is there for guests. If there are any, she has to be called or ridden there.</param>
     public bool TryRepeat(bool isAtWork) =>
         IsRested && IsOver && _next is not { IsWaiting: true } && Again.TryBeginAgain(isAtWork);
+
+    protected override void OnCreated() =>
+        Face = Object.AddChild("Face", new(0, 1.4f, 0.7f)).Off().Add(new InSight { HalfWidth = 0.45f, HalfHeight = 0.4f, SeenWithin = 110 });
 
     protected override void OnStarted()
     {
@@ -139,6 +145,8 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject
     {
         InteractingEntity = horse;
         Makeshift.Active = !IsInStall;
+        Face.Who = [horse.Object, Object];
+        Face.Object.Active = true;
         Steps.StartExecution();
     }
 
@@ -148,6 +156,7 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject
         if (InteractingEntity != null) Tidying.StartExecution();
         InteractingEntity = null;
         Makeshift.Active = false;
+        Face.Object.Active = false;
     }
 
     [Inject]

@@ -6,8 +6,6 @@ internal sealed partial class TreatVisit
     private const float Politeness = 2; // seconds
     private const float Near = 8, Stride = 0.35f; // metres from the player, and that he has gone on
 
-    private static readonly Vector3 Breast = new(0, 1.3f, 0);
-
     private Routine _watching;
     private Vector3 _watchedFrom;
     private bool _isAwaited; // she stands there, and it is up to the player
@@ -45,10 +43,8 @@ internal sealed partial class TreatVisit
     private IEnumerator<Wait> Watch()
     {
         var horse = _horse!.Object.Position;
-        var isBehindGuests = !IsInStall && !IsStallFree && horse.Z > treat.Stall.Position.Z; // who would fill the picture from near by
-        if (treat.Camera.IsLeaning || isBehindGuests || Vector3.Distance(Rider.Here, horse) > Near) yield break;
+        if (treat.Camera.IsLeaning || Vector3.Distance(Rider.Here, horse) > Near || !treat.Camera.TryLeanIn(treat.Face)) yield break;
         _watchedFrom = Rider.Here;
-        treat.Camera.LeanIn(horse + Breast, isMoment: true);
         while (!IsOver && HasStayed()) yield return Wait.Frame;
         if (HasStayed() && _horse.IsVisiting) treat.Player.AnimatorController.PlayBeamingAnimation();
         while (_horse.IsVisiting && HasStayed()) yield return Wait.Frame; // it says thank you

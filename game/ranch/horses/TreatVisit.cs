@@ -125,9 +125,18 @@ internal sealed partial class TreatVisit(HorseTreat treat) : IHorseVisit
         IsOver = false;
         _isShown = true;
         _horse!.IsEnjoying = true;
+        if (_horse != Loose) ShowFace();
         treat.Serve(_horse);
         _showing = World.Routines.Start(GoAlong(), treat.Object);
         BeginWatching();
+    }
+
+    /// <summary>She does not turn her tail to who looks on. What she gets stands before her then.</summary>
+    private void ShowFace()
+    {
+        var look = _horse!.Object.Get<RestingPlaces>().FindLook(isCalled: false, isShown: true);
+        _horse.RidingMoveController.LookTo(look);
+        treat.Object.Place(_horse.Object.Position, Angles.Look(look));
     }
 
     private IEnumerator<Wait> GoAlong()

@@ -1,24 +1,30 @@
 namespace GameCore.Gameplay.AI;
 
-/// <summary>How a horse says hello: it trots up to the player, nuzzles him, or his horse if he sits on one, and takes a step back.</summary>
-internal static class HorseHello
+/// <summary>How a horse says hello to the player, who stands on his own feet: it trots up to him, nuzzles him, and takes a step back.</summary>
+/// <param name="player">Who is greeted.</param>
+/// <param name="ahead">Where it looks as it stands before him.</param>
+/// <param name="side">From which both are looked at.</param>
+/// <param name="onTouched">Told when its nose reaches him.</param>
+public sealed class HorseHello(IPlayer player, Vector3 ahead, Vector3 side, Action onTouched)
 {
-    private const float NoseToCheek = 1.53f, NoseToNose = 2.75f, StepBack = 0.65f; // metres
+    /// <summary>Metres between the two as they touch.</summary>
+    public const float NoseToCheek = 1.53f;
+
+    private const float StepBack = 0.65f; // metres
     private const float Patience = 3, Turning = 0.25f, Touches = 0.6f, Nuzzling = 1.9f, Backing = 0.6f; // seconds
 
-    /// <param name="navigator">Of the horse.</param>
-    /// <param name="animator">Of the horse.</param>
-    /// <param name="player">Who is greeted.</param>
-    /// <param name="onTouched">Told when its nose reaches him.</param>
-    public static IEnumerator<Wait> Say(NavMeshNavigator navigator, RidingHorseAnimatorController animator, IPlayer player, Action onTouched)
+    private SceneObject Rider => player.MoveController.Transform;
+
+    /// <summary>From where its nose reaches him.</summary>
+    public Vector3 Spot => Rider.World.Space.Ways.NearestFree(Rider.Position - ahead * NoseToCheek);
+
+    public IEnumerator<Wait> Say(NavMeshNavigator navigator, RidingHorseAnimatorController animator)
     {
         var horse = navigator.Object;
-        var rider = player.CurrentMoveController.Transform;
         var clock = horse.World.Clock;
-        var ahead = Ahead(horse, rider);
-        rider.TurnTo(Angles.Look(-ahead - Vector3.UnitZ * 0.6f), 2 * Turning); // and his face is seen
+        Rider.TurnTo(Angles.Look(side * 0.6f - ahead), 2 * Turning); // and his face is seen
         navigator.EnableAgent();
-        navigator.MoveTo(SpotBeside(player, horse), ahead, alignOnStop: false);
+        navigator.MoveTo(Spot, ahead, alignOnStop: false);
         for (var givesUpAt = clock.Time + Patience; navigator.NavMeshAgent.IsOnWay && clock.Time < givesUpAt;)
         {
             animator.SetVelocity(navigator.Velocity / navigator.MaxVelocity);
@@ -35,15 +41,4 @@ internal static class HorseHello
 
         yield return horse.MoveTo(horse.Position - ahead * StepBack, Backing).With(Ease.InOutSine).UntilEnd();
     }
-
-    /// <summary>From where its nose reaches him.</summary>
-    public static Vector3 SpotBeside(IPlayer player, SceneObject horse)
-    {
-        var rider = player.CurrentMoveController.Transform;
-        var apart = rider == player.MoveController.Transform ? NoseToCheek : NoseToNose;
-        return horse.World.Space.Ways.NearestFree(rider.Position - Ahead(horse, rider) * apart);
-    }
-
-    /// <summary>Both are seen from the side.</summary>
-    private static Vector3 Ahead(SceneObject horse, SceneObject rider) => rider.Position.X >= horse.Position.X ? Vector3.UnitX : -Vector3.UnitX;
 }

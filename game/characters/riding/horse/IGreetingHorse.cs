@@ -7,6 +7,5 @@ public interface IGreetingHorse
 
     bool IsGreeting { get; }
 
-    /// <summary>Goes to the player to say hello, and tells when its nose has reached him.</summary>
-    void Greet(Action onTouched);
+    void Greet(HorseHello hello);
 }

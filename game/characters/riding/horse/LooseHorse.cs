@@ -25,7 +25,7 @@ public sealed class LooseHorse : Component, IHorseActor, IGreetingHorse, IFrameS
 
     private Vector3 Rider => _player.CurrentMoveController.Transform.Position;
 
-    public void Greet(Action onTouched) => Begin(SayHello(onTouched));
+    public void Greet(HorseHello hello) => Begin(SayHello(hello));
 
     /// <summary>Stays near the player until it is told something else.</summary>
     public void ComeAlong() => Begin(Follow());
@@ -73,14 +73,14 @@ public sealed class LooseHorse : Component, IHorseActor, IGreetingHorse, IFrameS
         _navigator.DisableAgent();
     }
 
-    private IEnumerator<Wait> SayHello(Action onTouched)
+    private IEnumerator<Wait> SayHello(HorseHello hello)
     {
         IsGreeting = true;
         if (!World.Space.Ways.IsReachable(Object.Position, Rider))
-            foreach (var wait in Leap(HorseHello.SpotBeside(_player, Object))) yield return wait;
+            foreach (var wait in Leap(hello.Spot)) yield return wait;
         _navigator.NavMeshAgent.Speed = Trot;
-        using var hello = HorseHello.Say(_navigator, _animator, _player, onTouched);
-        while (hello.MoveNext()) yield return hello.Current;
+        using var saying = hello.Say(_navigator, _animator);
+        while (saying.MoveNext()) yield return saying.Current;
         IsGreeting = false;
     }
 

@@ -122,7 +122,7 @@ public sealed partial class RestingPlaces : Component
     /// Which way it looks there. One that found its own way may have stopped with its head or its rump in a hedge: if only one can be
     /// free, it is the head. One that was called looks at the player, if its head is seen then.
     /// </summary>
-    public Vector3 FindLook(bool isCalled)
+    public Vector3 FindLook(bool isCalled, bool isShown = false)
     {
         var here = Object.Position;
         var (best, most) = (Object.Forward, 0);
@@ -131,7 +131,7 @@ public sealed partial class RestingPlaces : Component
             if (Body.NoseMeets(here, ahead)) continue;
             var worth = 1 + (Bulk.MeetsOther(here, ahead) ? 0 : 2) + (Body.Fits(here, ahead) ? 1 : 0) + (isCalled && HasRoomToClimb(here, ahead) ? 2 : 0)
                 + (IsClear(here, ahead) ? 1 : 0) + (IsWhollyFree(here, ahead) ? 1 : 0)
-                + (isCalled && _camera.WillShow(here + ahead * Head) ? 1 : 0);
+                + (isCalled && _camera.WillShow(here + ahead * Head) ? 1 : 0) + (isShown && IsFaceSeen(ahead) ? 4 : 0);
             if (worth <= most) continue;
             best = ahead;
             most = worth;
@@ -144,6 +144,13 @@ public sealed partial class RestingPlaces : Component
     {
         _camera = camera;
         _player = player;
+    }
+
+    /// <summary>A little from behind it is not.</summary>
+    private bool IsFaceSeen(Vector3 ahead)
+    {
+        const float Profile = 100; // degrees
+        return MathF.Abs(Angles.Between(Angles.YawOf(ahead), World.Views.Yaw + 180)) < Profile;
     }
 
     private static RestingManners MannersFor(bool isCalled) => isCalled ? RestingManners.Called : RestingManners.Alone;

@@ -86,7 +86,7 @@ public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IServedHorse, 
 
     public void StopInteract(IInteractionEntity entity) => Context.InteractionEntities.Remove(entity);
 
-    public void Greet(Action onTouched) => _machine.Enter<GreetRidingHorseActorState, Action>(onTouched);
+    public void Greet(HorseHello hello) => _machine.Enter<GreetRidingHorseActorState, HorseHello>(hello);
 
     /// <summary>Goes there if it has nothing else to do.</summary>
     public bool TryVisit(IHorseVisit visit)

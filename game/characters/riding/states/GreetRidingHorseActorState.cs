@@ -5,20 +5,18 @@ internal sealed class GreetRidingHorseActorState(
     RidingHorseStateMachine machine,
     RidingHorseActor horse,
     NavMeshNavigator navigator,
-    RidingHorseAnimatorController animator,
-    IPlayer player) : IPayloadState<Action>
+    RidingHorseAnimatorController animator) : IPayloadState<HorseHello>
 {
     private Routine _greeting;
 
-    /// <param name="onTouched">Told when its nose reaches him.</param>
-    public void Enter(Action onTouched) => _greeting = horse.World.Routines.Start(Greet(onTouched), horse.Object);
+    public void Enter(HorseHello hello) => _greeting = horse.World.Routines.Start(Greet(hello), horse.Object);
 
     public void Exit() => _greeting.Stop();
 
-    private IEnumerator<Wait> Greet(Action onTouched)
+    private IEnumerator<Wait> Greet(HorseHello hello)
     {
-        using var hello = HorseHello.Say(navigator, animator, player, onTouched);
-        while (hello.MoveNext()) yield return hello.Current;
+        using var saying = hello.Say(navigator, animator);
+        while (saying.MoveNext()) yield return saying.Current;
         machine.Enter<StandbyRidingHorseActorState>();
     }
 }

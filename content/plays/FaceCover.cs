@@ -1,0 +1,37 @@
+using Content.Interface;
+
+namespace Content.Plays;
+
+/// <summary>
+/// Looks from the camera whether a horse's face can be seen: past whoever and whatever stands there, past prices and words, and whole in the picture.
+/// </summary>
+internal sealed class FaceCover(World world, SceneObject horse)
+{
+    private const float Most = 0.5f; // of its face
+    private const float HalfFace = 0.22f; // metres
+    private const float FromBehind = 125; // degrees between its look and the way to the camera
+
+    private static readonly string[] Face = ["EarL", "EarR", "LidL", "LidR", "Jaw"];
+
+    private readonly Animator _figure = horse.All<Animator>().Find(static one => one.Skeleton.Bones.Contains(Face[0]))!;
+    private readonly HashSet<View> _own = [.. horse.All<View>()];
+
+    /// <summary>Names what hides it, if anything does.</summary>
+    public string? Find()
+    {
+        var camera = world.Views.Camera!;
+        var eye = camera.Object.Position;
+        var parts = Array.ConvertAll(Face, bone => _figure.Bone(bone).Position);
+        var middle = parts.Aggregate(static (sum, one) => sum + one) / parts.Length;
+        if (MathF.Abs(Angles.Between(horse.Yaw, Angles.YawOf(eye - middle))) > FromBehind) return "her back";
+        var seen = camera.ToScreen(middle);
+        var size = 2 * HalfFace * camera.PixelsInMetre(seen.Z);
+        var box = Rect.Around(seen.AsVector2(), size, size);
+        if (seen.Z <= 0 || KeepsOffHud.IsCut(world, box)) return "the edge of the picture";
+        if (world.Find<HudEdges>()?.Touches(box) == true) return "a panel";
+        if (world.All<Readable>().Find(plate => plate.Box.Overlap(box) is { Width: > 0, Height: > 0 }) is { } words) return words.Object.Path;
+        var around = world.All<View>().FindAll(view => view is { ShadesGround: true } or FigureView && !_own.Contains(view));
+        var hiding = parts.Select(part => around.Find(view => RiderCover.Hides(view, eye, part))).OfType<View>().ToList();
+        return hiding.Count > Most * parts.Length ? hiding[^1].Object.Path : null;
+    }
+}
