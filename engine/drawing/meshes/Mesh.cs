@@ -96,6 +96,7 @@ public sealed class Mesh
     public bool Meets(Vector3 from, Vector3 to)
     {
         var way = to - from;
+        if (!PassesBox(from, way)) return false;
         for (var i = 0; i < Indices.Length; i += 3)
         {
             var a = Vertices[Indices[i]].Position;
@@ -112,6 +113,16 @@ public sealed class Mesh
             if (y >= 0 && x + y <= 1 && t is > 0 and < 1) return true;
         }
         return false;
+    }
+
+    /// <summary>Whether that way leads through its box at all. Far cheaper than asking its triangles.</summary>
+    internal bool PassesBox(Vector3 from, Vector3 way)
+    {
+        Vector3 low = (Low - from) / way, high = (High - from) / way;
+        Vector3 enter = Vector3.Min(low, high), leave = Vector3.Max(low, high);
+        var first = MathF.Max(MathF.Max(enter.X, enter.Y), MathF.Max(enter.Z, 0));
+        var last = MathF.Min(MathF.Min(leave.X, leave.Y), MathF.Min(leave.Z, 1));
+        return !(first > last); // along a face of the box there is no number, and the triangles decide
     }
 
     /// <summary>What stays of it when it is in the way, and up to which height.</summary>
