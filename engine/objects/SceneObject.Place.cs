@@ -9,7 +9,8 @@ public sealed partial class SceneObject
     private Quaternion _rotation = Quaternion.Identity;
     private Vector3 _scale = Vector3.One;
     private Matrix4x4 _matrix = Matrix4x4.Identity;
-    private bool _isMatrixOld;
+    private (Quaternion Rotation, Vector3 Scale) _inWorld = (Quaternion.Identity, Vector3.One);
+    private bool _isOld; // both of these
     private Action? _placer; // owes it its place
 
     /// <summary>Grows whenever the object may stand elsewhere, so that others need not compare matrices.</summary>
@@ -62,18 +63,7 @@ public sealed partial class SceneObject
     }
 
     /// <summary>From its own space to the world's.</summary>
-    public Matrix4x4 Matrix
-    {
-        get
-        {
-            if (!_isMatrixOld) return _matrix;
-            _matrix = Matrix4x4.CreateScale(LocalScale) * Matrix4x4.CreateFromQuaternion(_rotation);
-            _matrix.Translation = _position;
-            if (Parent != null) _matrix *= Parent.Matrix;
-            _isMatrixOld = false;
-            return _matrix;
-        }
-    }
+    public Matrix4x4 Matrix => Settled._matrix;
 
     public Vector3 Position
     {
@@ -83,13 +73,13 @@ public sealed partial class SceneObject
 
     public Quaternion Rotation
     {
-        get => Parent == null ? _rotation : Parent.Rotation * LocalRotation;
+        get => Settled._inWorld.Rotation;
         set => LocalRotation = Parent == null ? value : Quaternion.Normalize(Quaternion.Inverse(Parent.Rotation) * value);
     }
 
     public Vector3 Scale
     {
-        get => Parent == null ? _scale : Parent.Scale * LocalScale;
+        get => Settled._inWorld.Scale;
         set => LocalScale = Parent == null ? value : value / Vector3.Max(Vector3.Abs(Parent.Scale), new Vector3(1e-6f));
     }
 
@@ -137,11 +127,30 @@ public sealed partial class SceneObject
         }
     }
 
+    /// <summary>Where it is in the world is worked out once after each move, and only if somebody asks.</summary>
+    private SceneObject Settled
+    {
+        get
+        {
+            if (!_isOld) return this;
+            _matrix = Matrix4x4.CreateScale(LocalScale) * Matrix4x4.CreateFromQuaternion(_rotation);
+            _matrix.Translation = _position;
+            _inWorld = (_rotation, _scale);
+            if (Parent?.Settled is { } above)
+            {
+                _matrix *= above._matrix;
+                _inWorld = (above._inWorld.Rotation * _rotation, above._inWorld.Scale * _scale);
+            }
+            _isOld = false;
+            return this;
+        }
+    }
+
     private void Moved()
     {
         PlaceVersion++;
-        if (_isMatrixOld) return; // then all below it are marked, too
-        _isMatrixOld = true;
+        if (_isOld) return; // then all below it are marked, too
+        _isOld = true;
         Moving?.Invoke();
         foreach (var child in _children) child.Moved();
     }

@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>Looks from its object along its forward direction.</summary>
 public class Camera : Component
 {
+    private Matrix4x4 _matrix;
+    private (int Place, float FieldOfView, float Aspect, float Near, float Far) _taken = (-1, 0, 0, 0, 0); // what the matrix was made of
+
     /// <summary>The upright angle of the picture, in degrees.</summary>
     public float FieldOfView { get; set; } = 40;
 
@@ -24,9 +27,10 @@ public class Camera : Component
     {
         get
         {
-            var position = Object.Position;
-            var forward = Object.Forward;
-            return Matrix4x4.CreateLookToLeftHanded(position, forward, Object.Up)
+            var now = (Object.PlaceVersion, FieldOfView, Aspect, Near, Far);
+            if (now == _taken) return _matrix;
+            _taken = now;
+            return _matrix = Matrix4x4.CreateLookToLeftHanded(Object.Position, Object.Forward, Object.Up)
                 * Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(float.DegreesToRadians(FieldOfView), MathF.Max(Aspect, 0.01f), Near, Far);
         }
     }
