@@ -63,23 +63,29 @@ public sealed partial class Animator : Component
     /// <summary>How fast it really gets on, in metres per second at its own size, so that no foot slides.</summary>
     public float Pace { get; private set; }
 
-    public void SetFloat(Cue cue, float value) => Value(cue) = value;
+    public void SetFloat(Cue cue, float value)
+    {
+        ref var now = ref Value(cue);
+        if (now == value) return;
+        now = value;
+        Told++;
+    }
 
     /// <summary>Comes closer to a value: two thirds of the way in the damping time.</summary>
     public void SetFloat(Cue cue, float value, float damping, float seconds)
     {
-        ref var now = ref Value(cue);
-        now = damping <= 0 ? value : value + (now - value) * MathF.Exp(-seconds / damping);
+        if (damping > 0) value += (Value(cue) - value) * MathF.Exp(-seconds / damping);
+        SetFloat(cue, value);
     }
 
-    public void SetInteger(Cue cue, int value) => Value(cue) = value;
+    public void SetInteger(Cue cue, int value) => SetFloat(cue, value);
 
-    public void SetBool(Cue cue, bool value) => Value(cue) = value ? 1 : 0;
+    public void SetBool(Cue cue, bool value) => SetFloat(cue, value ? 1 : 0);
 
     /// <summary>Stays set until a state graph uses it.</summary>
-    public void SetTrigger(Cue cue) => Value(cue) = 1;
+    public void SetTrigger(Cue cue) => SetFloat(cue, 1);
 
-    public void ResetTrigger(Cue cue) => Value(cue) = 0;
+    public void ResetTrigger(Cue cue) => SetFloat(cue, 0);
 
     public float GetFloat(Cue cue) => _values.GetValueOrDefault(cue.Name);
 
@@ -91,7 +97,7 @@ public sealed partial class Animator : Component
     public bool Take(Cue trigger)
     {
         if (!Is(trigger)) return false;
-        Value(trigger) = 0;
+        ResetTrigger(trigger);
         return true;
     }
 
@@ -110,6 +116,9 @@ public sealed partial class Animator : Component
 
     /// <summary>Tells everybody who listens that something has happened, like a step.</summary>
     public void Report(string what) => Happened?.Invoke(what);
+
+    /// <summary>Grows whenever it is told something new.</summary>
+    internal int Told { get; private set; }
 
     /// <summary>Grows whenever any layer goes over into another state.</summary>
     internal int Changes { get; set; }

@@ -8,6 +8,7 @@ internal sealed class LayerRun(MotionLayer layer, int poseLength)
     private MotionStep[] _exits = layer.ExitsOf(layer.States[0]);
     private float _fade = 1, _fadeLength;
     private bool _isPoseOld;
+    private int _told = -1; // what the figure had been told when it last found no way out of this state
 
     public MotionLayer Layer => layer;
     public MotionState State { get; private set; } = layer.States[0];
@@ -32,6 +33,7 @@ internal sealed class LayerRun(MotionLayer layer, int poseLength)
         State = next;
         Time = Math.Clamp(from, 0, next.Motion.Length);
         HasEnded = false;
+        _told = -1;
         _fade = fade > 0 ? 0 : 1;
         _fadeLength = fade;
         _exits = layer.ExitsOf(next);
@@ -39,8 +41,11 @@ internal sealed class LayerRun(MotionLayer layer, int poseLength)
         animator.Changes++;
     }
 
+    /// <summary>What goes round and round is left only when the figure is told something, so nothing is asked before that.</summary>
     public void Decide(Animator animator)
     {
+        if (_told == animator.Told && State.Motion.Loops) return;
+        _told = animator.Told;
         foreach (var step in _exits)
         {
             if (step.AtEnd && !HasEnded || step.When != null && !step.When(animator)) continue;
