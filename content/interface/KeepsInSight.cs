@@ -30,8 +30,9 @@ internal sealed class KeepsInSight : Component, ILateStep
         var box = Plates.OnWindow(Object.Parent!, default, size);
         if (box.Height <= 0) return;
         var down = StaysOverSpot ? 0 : Math.Clamp((Room - box.Y) / box.Height, 0, 1);
-        _aside = _aside.Toward(FindRoom(box.Move(0, down * box.Height)), seconds / Seconds);
-        _up = _up.Toward(FindWayOffFaces(box.Move(_aside * box.Width, down * box.Height)), seconds / Seconds);
+        var isSeen = KeepsOffHud.IsInPicture(World, box.Move(0, down * box.Height)); // out there nothing is in its way
+        _aside = _aside.Toward(isSeen ? FindRoom(box.Move(0, down * box.Height)) : 0, seconds / Seconds);
+        _up = _up.Toward(isSeen ? FindWayOffFaces(box.Move(_aside * box.Width, down * box.Height)) : 0, seconds / Seconds);
         _edges.Middle = size * new Vector2(_aside, _up - down);
         Object.Rectangle.Position = _edges.Middle;
     }
@@ -45,7 +46,9 @@ internal sealed class KeepsInSight : Component, ILateStep
     private float FindWayOffFaces(Rect box)
     {
         if (_player?.CurrentMoveController?.Transform.Find<Silhouette>() is not { } rider) return 0;
-        var (up, down) = (FindWay(box, rider, up: true) / box.Height, FindWay(box, rider, up: false) / box.Height);
+        var up = FindWay(box, rider, up: true) / box.Height;
+        if (up == 0) return 0;
+        var down = FindWay(box, rider, up: false) / box.Height;
         var (canRise, canSink) = (up <= Highest && box.Y - up * box.Height >= Room, down <= Highest);
         if (!canRise || !canSink) return canRise ? up : canSink ? -down : 0;
         return up + (_up < 0 ? Second : 0) <= down + (_up > 0 ? Second : 0) ? up : -down;

@@ -31,6 +31,10 @@ internal sealed class KeepsOffHud : Component, ILateStep
         return seen.Width * seen.Height < (1 - most) * box.Width * box.Height;
     }
 
+    /// <summary>Whether any of it is in the window, or so near to it that a counter or a button could matter.</summary>
+    public static bool IsInPicture(World world, Rect box) =>
+        box.Overlap(new Rect(0, 0, world.Input.Size.X, world.Input.Size.Y).Grow(2 * Room)) is { Width: > 0, Height: > 0 };
+
     void ILateStep.LateStep(float seconds) =>
         _canvas.Opacity = _canvas.Opacity.Toward(IsSeen(Plates.OnWindow(Object, Middle, _canvas.Rectangle.Size)) ? 1 : 0, seconds / Seconds);
 
@@ -43,8 +47,7 @@ internal sealed class KeepsOffHud : Component, ILateStep
         !GivesWay
         && (_camera?.MayShow(Object) != false || IsRiders && !_camera.IsCloseUp)
         && !(IsAllOrNothing && IsCut(World, box))
-        && World.Find<HudEdges>()?.Touches(box.Grow(Room)) != true
-        && !IsUnderStick(box);
+        && !(IsInPicture(World, box) && (World.Find<HudEdges>()?.Touches(box.Grow(Room)) == true || IsUnderStick(box)));
 
     /// <summary>It hides nothing while the keys steer.</summary>
     private bool IsUnderStick(Rect box) =>

@@ -16,6 +16,7 @@ internal sealed class ShyPlate : Component, ILateStep
     private const float HalfFace = 0.25f, OnFace = 0.2f; // metres, and how much of it is left before one
     private const float Step = 0.9f, HalfStep = 0.1f; // metres
     private const float Belly = 0.9f, ToTrail = 1.2f, ToEars = 0.9f; // metres: from there down to the arrows before its hooves, and up
+    private const float Around = 2.5f, Room = 1.5f; // metres: all that is to be seen of them lies so near to him, and no plate covers more beside it
 
     private IPlayer? _player;
     private Group _group = null!;
@@ -44,14 +45,10 @@ internal sealed class ShyPlate : Component, ILateStep
     void ILateStep.LateStep(float seconds)
     {
         if (_player == null || World.Views.Camera?.Object.Position is not { } eye) return;
-        var mounted = World.Find<MountHub>() is { IsMounted: true, RidingHorseActor.Object: var horse } ? horse : null;
-        var face = _player.CameraTarget.Position + Vector3.UnitY * (mounted == null ? Face : FaceInSaddle);
+        var him = _player.CameraTarget.Position;
         var isTooNear = Vector3.Distance(eye, Object.Parent!.Position) < TooNear;
-        Order?.Look(face, seconds);
-        var isOnFace = !IsHis && CoversFace(eye);
-        var isInWay = !IsHis
-            && (Covers(eye, face, Beside, Shoulders, WholeRider) || CoversHorse(eye) || mounted != null && CoversMount(eye, mounted) || CoversTrail(eye));
-        var wanted = isTooNear || GivesWay ? 0 : isOnFace ? MathF.Min(Glass, OnFace) : isInWay ? Glass : 1;
+        Order?.Look(him, seconds);
+        var wanted = isTooNear || GivesWay ? 0 : IsHis ? 1 : IsNearSight(eye, him) ? FindGlass(eye, him) : CoversHorse(eye) ? Glass : 1;
         _group.Opacity = _isNew ? wanted : _group.Opacity.Toward(wanted, seconds / Seconds);
         _isNew = false;
     }
@@ -66,6 +63,25 @@ internal sealed class ShyPlate : Component, ILateStep
 
     [Inject]
     private void Construct(IPlayer? player = null) => _player = player;
+
+    /// <summary>Whether it can lie over any of them at all. Most do not, and nothing else is asked of those.</summary>
+    private bool IsNearSight(Vector3 eye, Vector3 him)
+    {
+        var canvas = Object.Parent!;
+        var (sight, away) = (him - eye, canvas.Position - eye);
+        var share = MathF.Max(Vector3.Dot(away, sight) / sight.LengthSquared(), 0);
+        var reach = (Object.Rectangle.Position.Length() + Object.Rectangle.Size.Length() / 2) * canvas.Scale.X;
+        return Vector3.Distance(away, sight * share) < reach + Room + Around * share;
+    }
+
+    private float FindGlass(Vector3 eye, Vector3 him)
+    {
+        if (CoversFace(eye)) return MathF.Min(Glass, OnFace);
+        var horse = World.Find<MountHub>() is { IsMounted: true, RidingHorseActor.Object: var mount } ? mount : null;
+        var face = him + Vector3.UnitY * (horse == null ? Face : FaceInSaddle);
+        var isInWay = Covers(eye, face, Beside, Shoulders, WholeRider) || CoversHorse(eye) || horse != null && CoversMount(eye, horse) || CoversTrail(eye);
+        return isInWay ? Glass : 1;
+    }
 
     /// <summary>His own, or that of the horse below him, wherever it looks.</summary>
     private bool CoversFace(Vector3 eye)
