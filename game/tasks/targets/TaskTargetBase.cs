@@ -8,6 +8,7 @@ public abstract class TaskTargetBase : ITaskTarget
     private Provisions _provisions = null!;
     private Doors _doors = null!;
     private string _context = "";
+    private (long Frame, SceneObject? Spot) _waypoint = (-1, null);
 
     public event Action<ITaskTarget, int>? OnProgressChanged;
 
@@ -50,7 +51,13 @@ public abstract class TaskTargetBase : ITaskTarget
 
     public SceneObject? GetFocusTarget() => IsCurrentContext ? GetFocusTransform() : GetFocusDefaultTransform();
 
-    public SceneObject? GetWaypoint() => FindGoal() is { } goal ? _provisions.FindFirst(goal) : null;
+    /// <summary>Line, arrow, rider and horse all ask for it, so it is found once in a frame.</summary>
+    public SceneObject? GetWaypoint()
+    {
+        var frame = World.Clock.FrameNumber;
+        if (_waypoint.Frame != frame) _waypoint = (frame, FindGoal() is { } goal ? _provisions.FindFirst(goal) : null);
+        return _waypoint.Spot;
+    }
 
     public void OnFocused()
     {
