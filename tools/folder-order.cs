@@ -8,7 +8,7 @@ using Microsoft.CodeAnalysis;
 using Microsoft.CodeAnalysis.CSharp;
 using Microsoft.CodeAnalysis.CSharp.Syntax;
 
-const string Output = "app/bin/Release/net10.0";
+const string Output = "content/bin/Release/net10.0";
 
 var docs = File.ReadAllText("docs/services.md").Split("## The order of the folders")[1].ReplaceLineEndings("\n");
 var allowed = Regex.Matches(docs, @"\| `(\w+)` \| `(\w+)` \|").Select(row => $"{row.Groups[1]} uses {row.Groups[2]}").ToArray();
