@@ -141,10 +141,10 @@ internal static class CallWords
     public static string? WhatLiesBelow(World world, SceneObject horse)
     {
         const float Elbow = 0.8f; // metres
-        var marks = world.All<GroundMark>().Where(mark => mark.IsWorking && mark.Sign != GroundSign.Around && IsOn(mark.Object, mark.Size));
-        var plots = world.All<Plot>().Where(plot => plot.IsWorking && !plot.IsRoom && (IsOn(plot.Object, plot.Size) || IsIn(plot)));
-        var queues = world.All<ActorSlot>().Where(slot => Vector3.Distance(slot.Object.Position, horse.Position) < Elbow);
-        return marks.Concat<Component>(plots).Concat(queues).FirstOrDefault() is { } below ? $"on {below.Object.Path}" : null;
+        var below = world.Find<GroundMark>(mark => mark.IsWorking && mark.Sign != GroundSign.Around && IsOn(mark.Object, mark.Size))
+            ?? world.Find<Plot>(plot => plot.IsWorking && !plot.IsRoom && (IsOn(plot.Object, plot.Size) || IsIn(plot)))
+            ?? (Component?)world.Find<ActorSlot>(slot => Vector3.Distance(slot.Object.Position, horse.Position) < Elbow);
+        return below == null ? null : $"on {below.Object.Path}";
 
         bool IsIn(Plot plot) => plot.IsNear(horse.ToWorld(Vector3.UnitZ), berth: 0) || plot.IsNear(horse.ToWorld(-Vector3.UnitZ), berth: 0);
 
