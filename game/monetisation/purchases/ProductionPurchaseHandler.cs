@@ -1,9 +1,12 @@
 namespace GameModules.BriskoAppPurchaseSystem;
 
-/// <summary>Buys from the store. When it answers, the items are granted, then the buyer hears of it, then everybody else.</summary>
+/// <summary>
+/// Buys from the store, one after the other. When it answers, the items are granted, then the buyer hears of it, then everybody else.
+/// </summary>
 internal sealed class ProductionPurchaseHandler(IStore store, IPurchasableProductHandler productHandler, AnalyticsEvents analyticsEvents, Log log)
     : IPurchaseHandler
 {
+    private readonly Queue<Action> _next = new(); // two presses may fall into one slow frame
     private Dictionary<string, Product> _products = [];
 
     public bool IsPendingPayment { get; private set; }
@@ -28,16 +31,15 @@ internal sealed class ProductionPurchaseHandler(IStore store, IPurchasableProduc
 
     public void PurchaseProduct(string productId, Action<bool>? onPurchased)
     {
-        if (IsPendingPayment)
-        {
-            log.Warning("You have to wait when last product will be purchased.");
-            onPurchased?.Invoke(false);
-            return;
-        }
         if (!_products.TryGetValue(productId, out var product))
         {
             log.Error($"[Production] The purchasable product not found {productId}");
             onPurchased?.Invoke(false);
+            return;
+        }
+        if (IsPendingPayment)
+        {
+            _next.Enqueue(() => PurchaseProduct(productId, onPurchased));
             return;
         }
         log.Info($"[Production] Start purchasing product {productId}");
@@ -65,6 +67,7 @@ internal sealed class ProductionPurchaseHandler(IStore store, IPurchasableProduc
         IsPendingPayment = false;
         analyticsEvents.SendIAPPurchaseEvent(result.Report, valid: true);
         OnProductPurchased?.Invoke(productId, result.Success);
+        if (!IsPendingPayment && _next.TryDequeue(out var next)) next();
     }
 
     private sealed record Product(PurchasingObjects Key, IReadOnlyList<IPurchasableItem> Items);

@@ -18,9 +18,18 @@ public sealed class PurchaseTests : IDisposable
     {
         Open(Money(100), Wood(5));
         Purchases.PurchaseProduct(Pack, isBought => _told.Add($"buyer {isBought} {Count(CurrencyType.Money)} {Count(CurrencyType.Wood)}"));
-        Purchases.PurchaseProduct(Pack, isBought => _told.Add($"second {isBought}"));
         _store.Answer(TransactionStatus.Success);
-        Assert.Equal(["requested", "second False", "buyer True 100 5", "purchased True"], _told);
+        Assert.Equal(["requested", "buyer True 100 5", "purchased True"], _told);
+    }
+
+    [Fact]
+    public void Who_presses_three_buttons_before_the_store_answers_gets_all_three()
+    {
+        Open(Money(100));
+        for (var i = 0; i < 3; i++) Purchases.PurchaseProduct(Pack, isBought => _told.Add($"buyer {isBought}"));
+        for (var i = 0; i < 3; i++) _store.Answer(TransactionStatus.Success);
+        Assert.Equal([.. Enumerable.Repeat<string[]>(["requested", "buyer True", "purchased True"], 3).SelectMany(static one => one)], _told);
+        Assert.Equal((300, false), (Count(CurrencyType.Money), Purchases.IsPendingPayment));
     }
 
     [Fact]
