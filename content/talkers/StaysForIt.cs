@@ -2,17 +2,18 @@ namespace Content.Talkers;
 
 /// <summary>
 /// Asks before something is taken from the rider that he was not sent there with. He says what he would give, and has time to walk on: who still
-/// stands there then has agreed.
+/// stands there then has agreed, unless something else was shown meanwhile.
 /// </summary>
 internal sealed class StaysForIt(InteractableArea area) : Component
 {
     public const float TimeToLeave = 2.5f; // seconds
 
+    private Intent? _rider;
     private double? _saidAt;
 
     public bool IsSaid => _saidAt != null;
 
-    public bool HasAgreed => World.Clock.Time - _saidAt > TimeToLeave;
+    public bool HasAgreed => _saidAt is { } moment && _rider?.Stayed(moment) > TimeToLeave;
 
     /// <summary>Not while he says something else.</summary>
     public bool Say(string words)
@@ -26,6 +27,9 @@ internal sealed class StaysForIt(InteractableArea area) : Component
     protected override void OnCreated() => area.OnLeft += Forget;
 
     protected override void OnDestroyed() => area.OnLeft -= Forget;
+
+    [Inject]
+    private void Construct(Intent? rider = null) => _rider = rider;
 
     private void Forget(IInteractionEntity entity) => _saidAt = null;
 }
