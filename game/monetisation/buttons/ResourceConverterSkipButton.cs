@@ -94,14 +94,20 @@ public sealed class ResourceConverterSkipButton : Component
     {
         foreach (var button in _buttons)
         {
-            button.OnClicked -= Press;
-            button.Hide(() =>
-            {
-                _worldUIService!.Despawn(button);
-                OnClosed?.Invoke();
-            });
+            button.SetInteractableBlock(this, isBlocked: _left <= WorthIt); // nobody pays for what is done
+            button.Hide(() => World.Routines.Start(PutAway(button)));
         }
         _buttons.Clear();
+    }
+
+    /// <summary>Who has pressed it as it went still gets what he pays for.</summary>
+    private IEnumerator<Wait> PutAway(RewardButtonUI button)
+    {
+        while (button.IsPaying) yield return Wait.Frame;
+        button.OnClicked -= Press;
+        button.RemoveInteractableBlock(this);
+        _worldUIService!.Despawn(button);
+        OnClosed?.Invoke();
     }
 
     private void Press()

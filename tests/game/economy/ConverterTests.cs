@@ -106,6 +106,33 @@ public class ConverterTests
         }
     }
 
+    [Fact]
+    public void Who_presses_a_button_as_it_goes_gets_what_he_pays_for()
+    {
+        var overlay = new WorldUIService();
+        using var game = new EconomyWorld(bind: game =>
+        {
+            game.BindExisting<IWorldUIService>(overlay);
+            game.BindExisting(new UIRoot());
+            game.Install(new UIElementGroupsInstaller(Content.Interface.ScreenOrder.Groups), new UIChainServiceInstaller());
+            game.BindExisting(new AnalyticsEvents());
+            game.Bind<RewardButtonClickLogicFactory>();
+        });
+        game.Put(overlay);
+        var saw = new Saw(game);
+        var template = new Template("Skip", static one => one.With(new Rectangle(), new FakeTouch(), new RewardButtonUI { Type = ButtonType.Get }));
+        var (converter, area) = (saw.Machine, saw.Machine.InteractableArea);
+        game.Put(new ResourceConverterSkipButton { Converter = converter, InteractableArea = area, Buttons = [(template, converter.Object)] });
+        game.Wallet.AddResource(new(CurrencyType.Wood, 30));
+        saw.Enter();
+        game.Run(5);
+        saw.Leave();
+        game.Run(0.1f);
+        game.World.Find<FakeTouch>()!.Press();
+        game.Run(1);
+        Assert.Equal(30, saw.Pile.GetCurrentIncome());
+    }
+
     private sealed class Saw
     {
         private readonly EconomyWorld _game;
