@@ -7,7 +7,7 @@ internal sealed class MonetisationInstaller : IInstaller
 
     public void Install(Container game)
     {
-        new GameAdvertisementServiceInstaller { InterludeScreen = AlbumScreen.Template }.Install(game);
+        new GameAdvertisementServiceInstaller { InterludeScreen = AlbumScreen.Template, TokenQuestion = TokenQuestion.Template }.Install(game);
         new RewardButtonClickLogicFactoryInstaller().Install(game);
         new PurchaseServiceInstaller { Config = Product.Catalogue }.Install(game);
         new ChainOfferServiceInstaller().Install(game);

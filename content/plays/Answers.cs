@@ -12,6 +12,7 @@ internal static class Answers
     private static readonly Answer[] All =
     [
         AlbumScreen.Answer,
+        TokenQuestion.Answer,
         RatingScreen.Answer,
         ComicScreen.Answer,
         HighlightScreen.Answer,

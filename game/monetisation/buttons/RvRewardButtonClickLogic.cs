@@ -9,12 +9,10 @@ internal sealed class RvRewardButtonClickLogic(
     InternetStatusService internetStatusService,
     ISaveService saveService,
     IGameResourcesService resourcesService,
+    SkipTokens tokens,
     AnalyticsEvents analyticsEvents)
     : IRewardButtonClickLogic
 {
-    private bool PaysWithToken =>
-        resourcesService.GetCount(CurrencyType.SkipRv) >= 1 && !saveService.Load<KeptTokensSaveData>(KeptTokensSaveData.Key).AreKept;
-
     public void Initialize()
     {
         messagingClient.Subscribe<ResourceUpdateMessage>(OnResourceUpdate, SubscriptionType.Disposable);
@@ -24,11 +22,19 @@ internal sealed class RvRewardButtonClickLogic(
 
     public void HandleClick(Action<bool> complete)
     {
-        if (saveService.Load<SkipRvSaveData>(SkipRvSaveData.SaveKey).SkipRv)
-        {
-            complete(true);
-        }
-        else if (PaysWithToken)
+        if (saveService.Load<SkipRvSaveData>(SkipRvSaveData.SaveKey).SkipRv) complete(true);
+        else tokens.Decide(() => Pay(complete));
+    }
+
+    public void Destruct()
+    {
+        messagingClient.Unsubscribe<ResourceUpdateMessage>(OnResourceUpdate);
+        messagingClient.Unsubscribe<KeptTokensMessage>(OnKept);
+    }
+
+    private void Pay(Action<bool> complete)
+    {
+        if (tokens.AreSpent)
         {
             resourcesService.RemoveResource(new(CurrencyType.SkipRv, 1));
             complete(true);
@@ -45,12 +51,6 @@ internal sealed class RvRewardButtonClickLogic(
         }
     }
 
-    public void Destruct()
-    {
-        messagingClient.Unsubscribe<ResourceUpdateMessage>(OnResourceUpdate);
-        messagingClient.Unsubscribe<KeptTokensMessage>(OnKept);
-    }
-
     private void OnKept(KeptTokensMessage message) => UpdateLook();
 
     private void OnResourceUpdate(ResourceUpdateMessage message)
@@ -60,8 +60,7 @@ internal sealed class RvRewardButtonClickLogic(
 
     private void UpdateLook()
     {
-        var paysWithToken = PaysWithToken;
-        data.VideoLook?.Active = !paysWithToken;
-        data.TokenLook?.Active = paysWithToken;
+        data.VideoLook?.Active = !tokens.AreSpent;
+        data.TokenLook?.Active = tokens.AreSpent;
     }
 }

@@ -7,4 +7,7 @@ internal sealed class KeptTokensSaveData : RootSaveData
     public const string Key = "kept_tokens";
 
     public bool AreKept;
+
+    /// <summary>He has said so himself.</summary>
+    public bool IsDecided;
 }

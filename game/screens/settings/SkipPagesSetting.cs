@@ -5,27 +5,26 @@ namespace Kestrum.UI.SettingsUI;
 /// <summary>Whether skip tokens are spent by themselves. Only seen by who has some.</summary>
 public sealed class SkipPagesSetting : Component
 {
-    private ISaveService _saveService = null!;
     private IMessagingClient _messagingClient = null!;
     private IGameResourcesService _resourcesService = null!;
-    private KeptTokensSaveData _data = new();
+    private SkipTokens _tokens = null!;
 
     public required SettingUI SettingUI { get; init; }
 
     [Inject]
-    private void Construct(ISaveService saveService, IMessagingClient messagingClient, IGameResourcesService resourcesService)
+    private void Construct(IMessagingClient messagingClient, IGameResourcesService resourcesService, SkipTokens tokens)
     {
-        _saveService = saveService;
         _messagingClient = messagingClient;
         _resourcesService = resourcesService;
+        _tokens = tokens;
     }
 
     protected override void OnCreated()
     {
-        _data = _saveService.Load<KeptTokensSaveData>(KeptTokensSaveData.Key);
-        SettingUI.Initialize(!_data.AreKept);
-        SettingUI.OnChangeValue += Change;
+        SettingUI.Initialize(!_tokens.AreKept);
+        SettingUI.OnChangeValue += value => _tokens.AreKept = value <= 0;
         _messagingClient.Subscribe<ResourceUpdateMessage>(Look, SubscriptionType.Disposable);
+        _messagingClient.Subscribe<KeptTokensMessage>(_ => SettingUI.SetValue(_tokens.AreKept ? 0 : 1), SubscriptionType.Disposable);
         Look();
     }
 
@@ -35,11 +34,4 @@ public sealed class SkipPagesSetting : Component
     }
 
     private void Look() => Object.Active = _resourcesService.GetCount(CurrencyType.SkipRv) > 0;
-
-    private void Change(float value)
-    {
-        _data.AreKept = value <= 0;
-        _saveService.Save(KeptTokensSaveData.Key, _data);
-        _messagingClient.Publish(new KeptTokensMessage());
-    }
 }

@@ -20,6 +20,7 @@ public sealed class OfferWindowTests : IDisposable
             game.BindExisting(Silent.Of<IUIResourceCellsContainersExtractor>());
             game.BindExisting(new UIRoot());
             game.Bind<IGameAdvertisementService, GameAdvertisementService>();
+            game.Bind<SkipTokens>();
             game.Bind<RewardButtonClickLogicFactory>();
             game.Bind<DownAreaBuilder>();
             game.Bind<PopupConstructor>();

@@ -12,6 +12,7 @@ public sealed class RewardButtonTests : IDisposable
             game.BindExisting(new AnalyticsEvents());
             game.BindExisting<IRewardedVideos>(_videos);
             game.Bind<IGameAdvertisementService, GameAdvertisementService>();
+            game.Bind<SkipTokens>();
             game.Bind<RewardButtonClickLogicFactory>();
         });
         _game.Get<IMessagingClient>().Subscribe<ShowRvOfferMessage>(offer => _told.Add($"{offer.WindowType}"), SubscriptionType.Permanent);
