@@ -4,8 +4,8 @@ namespace Content.Places;
 
 /// <summary>
 /// Where the rider stops to hand something over and nothing changes hands, he says why, unless he has stopped for something else. If he was sent
-/// to fetch it, what fills his arms goes back to its shelf; and if the pad beside this one wants his load, he steps up to that. It only runs while
-/// he is there.
+/// to fetch it, or stays once he has said so, what fills his arms goes back to its shelf; and if the pad beside this one wants his load, he steps up to
+/// that. It only runs while he is there.
 /// </summary>
 /// <param name="pad">On which he stands.</param>
 /// <param name="store">What is filled or emptied from there.</param>
@@ -16,10 +16,13 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
     private const float Lingering = 4, Away = 5; // seconds that nobody stays for a few coins alone, and after which he comes anew
     private const float Forgotten = 8; // the same after which he may repeat himself
 
+    private const string Offer = "My arms are full. If I stay, I put this back.";
+
     private string _lacking = "", _unwanted = "";
     private Predicate<ItemTransferMediator>? _isMeant;
     private Player? _rider;
     private IItemHolder? _arms;
+    private StaysForIt _consent = null!;
     private int _free;
     private double _came, _left, _silentUntil;
     private double? _answeredAt; // he knows all there is to know, until he takes a step
@@ -37,12 +40,20 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
     /// <summary>He stands on the very pad that gives him nothing, whatever else lies beside it.</summary>
     private bool IsLaden => IsGivenOut && _arms!.IsFull && Vector3.Distance(_rider!.Intent.Here, pad.Object.Position) < NearMark.OnPaint;
 
+    /// <summary>And none of that comes from here.</summary>
+    private bool IsLadenWithElse => IsLaden && !IsSoldOut && _arms!.GetItemCount(store.ItemFilter) == 0;
+
     /// <summary>Where only his horse's nose reaches it, nobody would know what he speaks of.</summary>
     private bool IsUnderHim => Vector3.Distance(_rider!.Intent.Here, pad.Object.Position) < NearMark.Covering;
 
     void IFrameStep.FrameStep(float seconds)
     {
         var intent = _rider!.Intent;
+        if (_consent.HasAgreed && IsLadenWithElse)
+        {
+            _rider.ReturnLoad();
+            return;
+        }
         if (_answeredAt is { } moment && !intent.HasSteppedSince(moment)) return;
         if (IsSentWithFullArms)
         {
@@ -64,7 +75,8 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
         {
             var words = IsGivenOut ? WhyNotTaken() : WhyNotGiven();
             if (words != null && voice.HasJustSaidHere(words) && !IsForgotten(voice)) return;
-            if (words != null) voice.SayHere(words);
+            if (words == Offer) _consent.Say(words);
+            else if (words != null) voice.SayHere(words);
         }
         if (Handover.IsGoal(pad)) return; // something else may fill his arms before he has enough
         if (IsForWork) Enabled = false;
@@ -73,6 +85,7 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
 
     protected override void OnCreated()
     {
+        _consent = Object.Add(new StaysForIt(pad));
         pad.OnAreaEnter += Begin;
         pad.OnAreaExit += End;
         Enabled = false;
@@ -123,5 +136,6 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
         return _unwanted;
     }
 
-    private string WhyNotTaken() => IsSoldOut ? "All gone! There will be more soon." : "My arms are full.";
+    private string WhyNotTaken() => IsSoldOut ? "All gone! There will be more soon."
+        : IsLadenWithElse ? Offer : "My arms are full.";
 }
