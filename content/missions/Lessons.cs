@@ -39,8 +39,11 @@ internal static class Lessons
             },
         ],
         "tut_ride" => [new EquipHorseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen("Take this one for a ride!") }],
-        "tut_feed" => [new FeedHorseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen("Good feed makes a horse grow.") }],
-        // Whoever would rather go on with his horse is not held.
+        // Whoever would rather feed another horse, or go on with this one, is not held.
+        "tut_feed" =>
+        [
+            new FeedHorseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen("Good feed makes a horse grow.") with { WithBackground = false } },
+        ],
         "tut_stables_close" =>
         [
             new StablesCloseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen("Back to the stables.") with { WithBackground = false } },

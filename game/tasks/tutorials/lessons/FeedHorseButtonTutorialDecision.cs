@@ -1,14 +1,18 @@
 namespace GameCore.Gameplay.Tasks;
 
 public sealed class FeedHorseButtonTutorialDecision(
-    FeedHorseButtonTutorialScenario scenario, IUnmaskUIService unmaskService, IStablesUI stablesUI, IGameResourcesService wallet, IStableMarketService market)
+    FeedHorseButtonTutorialScenario scenario,
+    IUnmaskUIService unmaskService,
+    IStablesUI stablesUI,
+    IGameResourcesService wallet,
+    IStableService stable,
+    IStableMarketService market)
     : ButtonTutorialDecision(scenario, unmaskService, stablesUI.FeedButton, stablesUI)
 {
-    private const int DearestMeal = 100_000; // enough for any horse, while none is chosen
-
+    /// <summary>Enough for whichever horse he chooses.</summary>
     protected override void Teach()
     {
-        var price = stablesUI.SelectedCell is { } cell ? market.GetFeedPrice(cell.BindingHorse.Rarity.Level) : DearestMeal;
+        var price = market.GetFeedPrice(stable.GetAllHorses().Select(static horse => horse.Rarity.Level).DefaultIfEmpty().Max());
         if (wallet.GetCount(CurrencyType.Money) < price) wallet.AddResource(new(CurrencyType.Money, price));
         base.Teach();
     }
