@@ -5,6 +5,7 @@ public sealed class FoalGenerator(
     BreedingServiceConfig config,
     IRarityService rarities,
     IStatService stats,
+    IStableService stable,
     HorseTexturePoolContainer textures,
     HorseMeshPoolContainer meshes,
     HorseAccessoryPool accessories,
@@ -13,25 +14,24 @@ public sealed class FoalGenerator(
     public HorseParams Generate(HorseSaveData first, HorseSaveData second)
     {
         var look = new FoalLook(textures, meshes, accessories, config.AccessoryBreedingRule, config.RandomQuality, world.Chance);
-        var personal = new HorsePersonalSaveData
-        {
-            Name = NameGenerator.GenerateFirstName(config.NamesPreset, world.Chance) ?? "",
-            GrownStage = GrownStage.Child,
-        };
+        var luck = world.Chance.NextDouble();
         var rank = DrawRank(first.Rarity, second.Rarity);
         var gifts = DrawStats(rank.Rarity);
         var coat = look.DrawMaterial(first.Material, second.Material, rank.Rarity);
-        personal.Name = Fitting(personal.Name, coat.Texture_01UniqueID ?? "");
+        var personal = new HorsePersonalSaveData { Name = DrawName(luck, coat.Texture_01UniqueID ?? ""), GrownStage = GrownStage.Child };
         var saddle = look.DrawMesh(coat);
         var worn = look.DrawAccessories(first.Accessory, second.Accessory, rank.Rarity);
         return new(personal, rank, gifts, coat, saddle, worn, new(), new() { LastIncomeTime = world.Clock.UtcNow });
     }
 
-    /// <summary>The name that was drawn, or one that stands for it where a coat has its own names.</summary>
-    private string Fitting(string name, string coat)
+    /// <summary>One that suits the coat, and that no horse of the ranch has as long as there is another.</summary>
+    private string DrawName(double luck, string coat)
     {
-        if (!config.FittingNames.TryGetValue(coat, out var names) || names.Contains(name)) return name;
-        return names[name.Sum(static letter => letter) % names.Length]; // without another draw
+        var all = config.NamesPreset.FirstNames;
+        var fitting = config.FittingNames.GetValueOrDefault(coat) ?? all;
+        string[] taken = [.. stable.GetAllHorses().Select(static horse => horse.Personal.Name)];
+        string[][] choices = [[.. fitting.Except(taken)], [.. all.Except(taken)], [.. fitting]];
+        return choices.FirstOrDefault(static names => names.Length > 0) is { } names ? names[(int)(luck * names.Length)] : "";
     }
 
     private HorseRaritySaveData DrawRank(HorseRaritySaveData first, HorseRaritySaveData second)

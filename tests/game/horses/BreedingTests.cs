@@ -1,4 +1,5 @@
 using Content.Horses;
+using Content.Tables;
 
 public sealed class BreedingTests
 {
@@ -39,6 +40,18 @@ public sealed class BreedingTests
 
         game.Breeding.StartBreeding(mare, foal);
         Assert.Equal(4, game.Stable.GetHorsesCount());
+    }
+
+    [Fact]
+    public void No_foal_gets_the_name_of_another_horse_while_there_are_others()
+    {
+        using var game = Open();
+        var (mare, stallion) = (game.AddHorse("bay"), game.AddHorse("grey"));
+        var names = Names.Horses.FirstNames;
+        for (var i = 0; i <= names.Count; i++) game.Stable.AddHorse(game.Get<FoalGenerator>().Generate(mare, stallion));
+        string[] given = [.. game.Stable.GetAllHorses().Skip(2).Select(static horse => horse.Personal.Name)];
+        Assert.Equal(names.Order(), given.SkipLast(1).Order());
+        Assert.Contains(given[^1], names);
     }
 
     [Theory]
