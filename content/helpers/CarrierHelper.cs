@@ -32,18 +32,15 @@ internal static class CarrierHelper
         from shelf in shelves
         where shelf.FirstTime is { IsOver: false }
         let ware = WareRow.Find(shelf.Holder.ItemFilter.Filters[0].UniqueID)!
-        select new AfterYou(shelf)
-        {
-            Words = [$"The first {ware.Icon.Inline} are for you. Then it is my turn!", $"Show me how you carry {ware.Icon.Inline}. I learn fast!"],
-        };
+        select new AfterYou(shelf) { Words = HelperWords.AfterYou(ware.Icon.Inline) };
 
     private static Awaits[] Rests(Job job)
     {
         var wares = string.Join(" and ", job.Wares.Select(static name => WareRow.Find(name)!.Icon.Inline));
         return
         [
-            new(static one => one.Get<CarrierAssistant>().TargetHolder == null) { Words = [$"All full! I bring more {wares} as soon as there is room."] },
-            new(static one => one.Get<CarrierAssistant>().IsWaitingForGoods) { Words = [$"No {wares} to fetch yet. I wait for more!"] },
+            new(static one => one.Get<CarrierAssistant>().TargetHolder == null) { Words = HelperWords.ShelvesFull(wares) },
+            new(static one => one.Get<CarrierAssistant>().IsWaitingForGoods) { Words = HelperWords.NothingToFetch(wares) },
         ];
     }
 
@@ -53,13 +50,7 @@ internal static class CarrierHelper
         if (job.Customers.Length == 0) return [];
         var ware = job.Customers[0].Row.Ware!.Icon.Inline;
         var made = job.WorkPlaces.Select(place => ShelfOf(place, TransferType.Output)).OfType<ItemHolder>().First();
-        return
-        [
-            new(made, [.. job.Customers.Select(site => ShelfOf(site.Object, TransferType.Input)!)])
-            {
-                Words = [$"Who takes the {ware} to the guests? Then I can go on!", $"All full here! The guests still wait for {ware}."],
-            },
-        ];
+        return [new(made, [.. job.Customers.Select(site => ShelfOf(site.Object, TransferType.Input)!)]) { Words = HelperWords.HeldUp(ware) }];
     }
 
     private static ItemHolder? ShelfOf(SceneObject place, TransferType type) =>

@@ -1,4 +1,3 @@
-using Content.Interface;
 using Content.Places;
 using Content.Tables;
 
@@ -16,7 +15,7 @@ internal static class PumpHelper
             AssistantsData = job.Both(static () =>
             [
                 new PumpAssistantStateMachineInstaller(), new PumpAssistant(), new GivesWay(),
-                new Awaits(static one => !one.Get<PumpAssistant>().Context.HasRoom) { Words = [$"All full! I pump again when {Icon.Water.Inline} runs low."] },
+                new Awaits(static one => !one.Get<PumpAssistant>().Context.HasRoom) { Words = HelperWords.AllWet },
             ]),
             PumpInteractableArea = pump.Get<WorkSpot>().Post,
             FirstTime = job.FirstTimes?.Working(pump, MissionKind.WaterPump, MissionKind.BarnWaterPump),

@@ -19,7 +19,7 @@ internal static class RegisterHelper
                 .. Complaints(job, spots),
                 .. Thirst(job, spots),
                 .. TheyWantYou.Around(job, spots),
-                new Awaits(_ => !Array.Exists(spots, static spot => spot.GuestsCount > 0)) { Words = ["No guests just now. I wait for the next one!"] },
+                new Awaits(_ => !Array.Exists(spots, static spot => spot.GuestsCount > 0)) { Words = HelperWords.NoGuests },
             ]),
             RegistrationSpots = spots,
             WorkPlaces = job.Served,
@@ -40,10 +40,7 @@ internal static class RegisterHelper
         where delivery.Type == TransferType.Input
         let shelf = (ItemHolder)delivery.ItemHolder
         let ware = WareRow.Find(shelf.ItemFilter.Filters[0].UniqueID)!
-        select new EmptyHanded(served.Second, shelf)
-        {
-            Words = [$"Who brings the {ware.Icon.Inline}? Then I can go on!", $"No {ware.Icon.Inline} left! Could you fetch some?"],
-        };
+        select new EmptyHanded(served.Second, shelf) { Words = HelperWords.EmptyHanded(ware.Icon.Inline) };
 
     private static IEnumerable<RunDry> Thirst(Job job, RegistrationSpot[] spots)
     {
@@ -51,8 +48,6 @@ internal static class RegisterHelper
             from served in job.Served.Zip(spots)
             from rinsing in served.First.Object.All<GetLiquidInteractionBehavior>()
             select (served.Second, served.First, rinsing);
-        if (baths.ToArray() is not { Length: > 0 } all) return [];
-        var water = Icon.Water.Inline;
-        return [new RunDry(all) { Words = [$"No {water} left! Would you work the pump?", $"Who pumps some {water}? Then I can go on!"] }];
+        return baths.ToArray() is { Length: > 0 } all ? [new RunDry(all) { Words = HelperWords.RunDry }] : [];
     }
 }

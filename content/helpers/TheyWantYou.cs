@@ -33,11 +33,7 @@ internal sealed class TheyWantYou : Excuse
     /// <summary>One for each place that is like those of a helper.</summary>
     public static IEnumerable<TheyWantYou> Around(Job job, params RegistrationSpot[] served) =>
         from other in job.LeftToPlayer
-        let emblem = other.Row.Emblem.Inline
-        select new TheyWantYou(other, served)
-        {
-            Words = [$"At the other {emblem} they wait for you, not for me!", $"Guests at the other {emblem} want only you. They pay best!"],
-        };
+        select new TheyWantYou(other, served) { Words = HelperWords.TheyWantYou(other.Row.Emblem.Inline) };
 
     private static WareRow Wanted(WaitItemInHolderInteractionBehavior wish) => WareRow.Find(wish.ItemHolder.ItemFilter.Filters[0].UniqueID)!;
 }

@@ -14,7 +14,7 @@ internal static class ToolHelper
             AssistantsData = job.Both(static () =>
             [
                 new ToolAssistantStateMachineInstaller(), new ToolAssistant(), new GivesWay(),
-                new Awaits(static one => one.Get<ToolAssistant>().TargetPlace == null) { Words = ["Nothing is broken. I wait, and that is how I like it!"] },
+                new Awaits(static one => one.Get<ToolAssistant>().TargetPlace == null) { Words = HelperWords.NothingBroken },
             ]),
             BrokenPlaces = [.. job.WorkPlaces.SelectMany(place => Breakable(place, job))],
             Spawners = [.. benches.Select(bench => new ToolSpawner(bench.InteractableArea, (ItemHolder)bench.ItemHolder))],
