@@ -13,6 +13,7 @@ public static class HorseBadges
             [ActivityStatus.Riding] = Sign(Icon.Saddle, "Riding"),
             [ActivityStatus.Breeding] = Sign(Icon.Heart, "Breeding"),
         },
+        Boxless = Sign(Icon.Flower, "Out at pasture"),
         Stages = new Dictionary<GrownStage, IconState>
         {
             [GrownStage.Child] = Sign(Icon.Sprout, "Growing"),

@@ -56,5 +56,8 @@ public interface IStableService
     bool HasRaised(Rarity rarity);
     IconState? GetStatusIcons(ActivityStatus activity);
     IconState? GetStatusIcons(GrownStage stage);
+
+    /// <summary>The same for one horse, which may also be at home without a box in the stables.</summary>
+    IconState? GetStatusIcons(HorseSaveData horse);
     void SetLastIncomeTimes(IReadOnlyList<string>? ids, DateTime time);
 }

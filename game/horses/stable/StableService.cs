@@ -219,6 +219,9 @@ internal sealed class StableService(
 
     public IconState? GetStatusIcons(GrownStage stage) => icons.Stages.GetValueOrDefault(stage);
 
+    public IconState? GetStatusIcons(HorseSaveData horse) =>
+        horse.Personal.IsAtHome && !HasBox(horse) ? icons.Boxless : this.GetStatusIcons(horse.Personal);
+
     public void SetLastIncomeTimes(IReadOnlyList<string>? ids, DateTime time)
     {
         if (ids is not { Count: > 0 }) return;
@@ -226,6 +229,10 @@ internal sealed class StableService(
             if (GetHorseOrDefault(id) is { } horse) horse.Time.LastIncomeTime = time;
         Save();
     }
+
+    /// <summary>They are given out in the order of the stable, and the mother horse has her own.</summary>
+    private bool HasBox(HorseSaveData horse) => horse.Personal.HorseType == HorseType.Mother || _data.Horses.Values
+        .Where(static one => one.Personal is { HasArrived: true, HorseType: not HorseType.Mother }).Take(GetSlotsMaxCount()).Contains(horse);
 
     /// <summary>What a foal of this ranch has grown up to be.</summary>
     private void Count(HorseSaveData horse)

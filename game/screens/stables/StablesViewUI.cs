@@ -43,7 +43,7 @@ public sealed class StablesViewUI : Component
 
     public void UpdateStatus()
     {
-        if (_stableService.GetStatusIcons(_horse.Personal) is { } status) HorseStatusLabel.SetStatus(status.StringText, status.Icon);
+        if (_stableService.GetStatusIcons(_horse) is { } status) HorseStatusLabel.SetStatus(status.StringText, status.Icon);
         TimerUI.Hide();
         if (FindTimer() is not { } timer) return;
         TimerUI.Init(timer);
