@@ -55,6 +55,7 @@ public sealed class RanchGame : IGame
         FetchWords.Teach(words);
         ArriveWords.Teach(words);
         HeapStops.Teach(words);
+        HeapWork.Teach(words);
         HeapsHit.Teach(words);
         SideWords.Teach(words);
         SameInSaddle.Teach(words);

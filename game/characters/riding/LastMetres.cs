@@ -4,7 +4,7 @@ namespace GameCore.Gameplay.Riding;
 internal sealed class LastMetres
 {
     private const float There = 0.2f; // metres, in which it halts by itself
-    private const float Patience = 0.1f; // seconds for which something may hold it up
+    private const float Patience = 0.1f; // seconds for which something may hold it up, all in all: it also rubs along what it cannot pass
 
     private Vector3 _goal, _way;
     private float _pace, _braking, _heldFor;
@@ -28,7 +28,7 @@ internal sealed class LastMetres
     public Vector3? Next(Vector3 here, bool isStopped, float seconds)
     {
         if (!IsOn) return null;
-        _heldFor = isStopped ? _heldFor + seconds : 0;
+        if (isStopped) _heldFor += seconds;
         IsOn = Left(here) > There && _heldFor < Patience;
         return IsOn ? (_goal - here).WithY(0).Direction() : null;
     }

@@ -250,6 +250,17 @@ public sealed class RidingTests
     }
 
     [Fact]
+    public void What_a_horse_rubs_along_ends_her_last_metres_so_that_her_rider_gets_to_work()
+    {
+        const float Frame = 0.02f, Second = 1;
+        var metres = new LastMetres();
+        metres.Begin(here: default, goal: new(0, 0, 2), pace: 2, braking: 9);
+        var (seconds, isHeld) = (0f, false);
+        for (; seconds < Second && metres.Next(default, isHeld = !isHeld, Frame) != null; seconds += Frame) { }
+        Assert.InRange(seconds, 0, Second / 2);
+    }
+
+    [Fact]
     public void Who_gets_off_in_a_narrow_lane_does_not_land_beyond_its_fence()
     {
         const float Side = 0.66f;
