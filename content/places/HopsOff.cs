@@ -14,32 +14,25 @@ internal sealed class HopsOff : Component, IFrameStep
     private const int OftenEnough = 2;
     private const float JustUp = 6, Wondering = 3.5f; // the same until he speaks who has just got on, and who has ridden up to something by himself
 
-    private readonly Heading _heading = new();
-    private readonly Predicate<Vector3> _isMeant;
     private IPlayer _player = null!;
     private RiderAtWork _work = null!;
     private float _untilLook;
     private int _told;
 
-    public HopsOff() => _isMeant = _heading.LeadsTo;
-
     private Intent Rider => _player.Intent;
-
-    private bool HasOtherErrand => Rider.IsOnMark || !Rider.IsUpToWork;
 
     void IFrameStep.FrameStep(float seconds)
     {
         if (_player.CurrentMoveController is not RidingMoveController { IsEnabled: true } horse) return;
-        _heading.Note(Rider.Here, horse.Wanted);
         if ((_untilLook -= seconds) > 0) return;
         _untilLook = Every;
-        if (Rider.SwungAt > Rider.SteeredAt || Rider.Stayed() < Tried) return; // what is left his horse gets to
+        if (Rider.Stayed(Rider.SwungAt) < Tried) return; // until then his horse gets to what is left
         if (!horse.HasSetOut)
         {
             if (Rider.Stayed() > JustUp) Wonder();
         }
-        else if (_work.HasCome(_isMeant) || !HasOtherErrand && _work.HasAlmostCome()) GetOff(horse);
-        else if (!HasOtherErrand && Rider.Stayed() > Wondering) Wonder();
+        else if (_work.HasCome() || !Rider.HasComeForElse && _work.HasAlmostCome()) GetOff(horse, _work.Wanted!);
+        else if (!Rider.HasComeForElse && Rider.Stayed() > Wondering) Wonder();
     }
 
     [Inject]
@@ -49,9 +42,9 @@ internal sealed class HopsOff : Component, IFrameStep
         _work = new(World, player, tools);
     }
 
-    private void GetOff(RidingMoveController horse)
+    private void GetOff(RidingMoveController horse, BreakableGroup heap)
     {
-        horse.DismountToClear();
+        horse.DismountToClear(heap);
         if (_told++ < OftenEnough) Run(Explain());
     }
 

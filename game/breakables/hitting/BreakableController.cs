@@ -96,6 +96,7 @@ public sealed class BreakableController : Component
     {
         if (!Stance.AreHandsFree) _player.FreeHands();
         _current = item;
+        if (Stance.IsMounted) _player.Intent.ComeToClear(item.Object.FindAbove<BreakableGroup>());
         Mean(item);
         _player.EnableFullBodyLookAt(item.Center);
         _player.ChangeInteractionState(PlayerInteractionState.Interacting);

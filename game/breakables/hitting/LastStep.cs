@@ -22,7 +22,7 @@ internal sealed class LastStep(IPlayer player, BreakableItemDetector eyes, OwnSt
     public void Consider()
     {
         if (player.Intent.GotOffAt > _gotOff) GoFromHorse();
-        else if (!eyes.Stance.IsResting || player.IsInArea)
+        else if (!eyes.Stance.IsResting || player.IsInArea && !player.Intent.HasComeToClear)
         {
             _came = eyes.World.Clock.Time;
             _hasLooked = _hasLookedAround = false;
@@ -44,7 +44,7 @@ internal sealed class LastStep(IPlayer player, BreakableItemDetector eyes, OwnSt
     {
         _gotOff = player.Intent.GotOffAt;
         if (player.Intent.SteeredAt > _gotOff || player.IsAtWork && !player.Intent.HasComeToClear) return;
-        if (player.Intent.Goal?.Find<BreakableItem>() is { } item && IsMeant(item)) steps.TryGoTo(item, FewSteps);
+        if ((player.Intent.Goal?.Find<BreakableItem>() ?? player.Intent.Heap?.NearestLeft(Here)) is { } item && IsMeant(item)) steps.TryGoTo(item, FewSteps);
     }
 
     private void Look(Predicate<BreakableItem> isSeen)

@@ -7,7 +7,6 @@ public sealed class Stance(IPlayer player)
 {
     private const float Handle = 1; // metres
     private const float Elsewhere = 2.5f; // seconds for which he stays where he may have come for something else
-
     private const float Aim = 50; // degrees to each side
 
     private static readonly Vector3 Height = new(0, 0.6f, 0);
@@ -38,16 +37,8 @@ public sealed class Stance(IPlayer player)
         if (!IsMounted) return true;
         if (isTooStrong) return false;
         var rider = player.Intent;
-        if (rider.IsOnMark || !rider.IsUpToWork) return rider.Stayed() > (rider.IsHeld ? Intent.Plain : Elsewhere) && IsMeantBesideElse(item);
-        var isBefore = rider.IsFacing(Angles.YawOf(item.Object.Position - rider.Here), Aim);
+        if (rider.HasComeForElse) return item.IsAskedFor && rider.Stayed() > Elsewhere;
+        var isBefore = rider.HasComeToClear || rider.IsFacing(Angles.YawOf(item.Object.Position - rider.Here), Aim);
         return item.IsAskedFor && rider.HasComeAsSent() || rider.HasComeToStay(isPlain: item.IsAskedFor || isBefore);
-    }
-
-    /// <summary>On a mark or beside coins he has been sent to it, has his horse's nose at it, or is about it already.</summary>
-    private bool IsMeantBesideElse(BreakableItem item)
-    {
-        if (item.IsAskedFor || player.Intent.SwungAt > player.Intent.SteeredAt) return true;
-        var horse = player.CurrentMoveController.Transform;
-        return BeforeHorse.Find(item.World, horse.Position, horse.Forward)?.Object.Parent == item.Object.Parent;
     }
 }

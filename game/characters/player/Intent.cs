@@ -43,9 +43,6 @@ public sealed partial class Intent : Component, IFrameStep
     /// <summary>When he last stood on his feet beside his horse.</summary>
     public double GotOffAt { get; private set; }
 
-    /// <summary>He gets off his horse for something to clear, and for nothing else that lies there.</summary>
-    public bool HasComeToClear { get; private set; }
-
     /// <summary>He stands where he hands something over or works, as helpers do.</summary>
     public bool IsAtWork => _player.IsAtWork;
 
@@ -90,9 +87,6 @@ public sealed partial class Intent : Component, IFrameStep
     /// <summary>He looks that way, or his horse does, give or take so many degrees.</summary>
     public bool IsFacing(float yaw, float within) => MathF.Abs(Angles.Between(_player.CurrentMoveController!.Transform.Yaw, yaw)) < within;
 
-    /// <summary>Until he is steered elsewhere.</summary>
-    public void ComeToClear() => HasComeToClear = true;
-
     /// <param name="entrance">Looks into the scene.</param>
     public void ComeIn(SceneObject entrance) => _entrance = (entrance.Position, entrance.Forward);
 
@@ -102,7 +96,7 @@ public sealed partial class Intent : Component, IFrameStep
     void IFrameStep.FrameStep(float seconds)
     {
         var now = World.Clock.Time;
-        if (_player.IsSteered) (SteeredAt, HasComeToClear) = (now, false);
+        if (_player.IsSteered) SteeredAt = now;
         else if (now < _ledUntil) _spot = Here;
         if (IsOutOfPicture) _sawAt = now;
         if (Vector3.Distance(_spot, Here) > Step)
@@ -113,6 +107,7 @@ public sealed partial class Intent : Component, IFrameStep
         if (Stood() > AWhile) _setOut = Here;
         if (_entrance is { } entrance && IsWellInside(entrance.Spot, entrance.Inward)) _entrance = null;
         NoteErrand();
+        NoteHeap();
     }
 
     protected override void OnStarted() => ArrivedAt = World.Clock.Time;

@@ -37,11 +37,11 @@ public sealed partial class RidingMoveController
     }
 
     /// <summary>Who has come to something to clear gets off for that alone.</summary>
-    public void DismountToClear()
+    public void DismountToClear(BreakableGroup heap)
     {
         Dismount();
         _wish.GetOff(isForAxe: true);
-        _player?.Intent.ComeToClear();
+        _player?.Intent.ComeToClear(heap);
     }
 
     /// <summary>Asked for while the player is getting on or in the air, it follows as soon as that has ended.</summary>

@@ -23,12 +23,15 @@ public sealed class RiderAtWork(World world, IPlayer player, IToolService tools)
     public bool Waits => IsResting && player.Intent.Goal is { } goal && goal.Has<BreakableItem>(out var item)
         && IsBeside(item) && !IsOtherFirst(goal.Position);
 
+    /// <summary>What he was sent to clear, though coins may come first on his way there.</summary>
+    public BreakableGroup? Wanted => player.Intent.Goal?.FindAbove<BreakableGroup>()
+        ?? (player.Intent.Heap is { } heap && heap.NearestLeft(player.Intent.Here) is { IsAskedFor: true } ? heap : null);
+
     /// <summary>He has halted right before what he was sent to, and means it: all that is left to do for him is to get off.</summary>
-    /// <param name="isMeant">Asked if his horse does not look at it.</param>
-    public bool HasCome(Predicate<Vector3> isMeant) => player.Intent.Goal?.FindAbove<BreakableGroup>() is { } wanted && CouldSwingAt(wanted, isMeant);
+    public bool HasCome() => Wanted is { } wanted && CouldSwingAt(wanted, getsOff: true);
 
     /// <summary>The same, and he has stopped a step or two too early.</summary>
-    public bool HasAlmostCome() => IsResting && player.Intent.Goal?.FindAbove<BreakableGroup>() is { } wanted
+    public bool HasAlmostCome() => IsResting && Wanted is { } wanted
         && wanted.NearestLeft(player.CurrentMoveController.Transform.Position) is { } item && IsAhead(item.Object.Position)
         && IsBeside(item) && _left < LastSteps && !IsOtherFirst(item.Object.Position);
 
@@ -39,14 +42,14 @@ public sealed class RiderAtWork(World world, IPlayer player, IToolService tools)
     /// On his own feet he would swing at something there that he was sent to, though the arrow shows another piece. Where he may have come for something
     /// else, his horse has to look at it.
     /// </summary>
-    public bool CouldSwing() => player.Intent.Goal?.FindAbove<BreakableGroup>() is { } wanted && CouldSwingAt(wanted);
+    public bool CouldSwing() => Wanted is { } wanted && CouldSwingAt(wanted);
 
     /// <summary>The same for what nobody has sent him to, if he has come for nothing else and his horse looks at it.</summary>
     public bool CouldClear() => Waits || CouldSwing() || player.Intent is { IsOnMark: false, HasComeForCoins: false } && CouldSwingAt(null);
 
-    private bool CouldSwingAt(BreakableGroup? wanted, Predicate<Vector3>? isMeant = null)
+    private bool CouldSwingAt(BreakableGroup? wanted, bool getsOff = false)
     {
-        if (!IsResting || isMeant == null && !player.IsHandsEmpty) return false; // else his load waits behind the saddle
+        if (!IsResting || !getsOff && !player.IsHandsEmpty) return false; // else his load waits behind the saddle
         var horse = player.CurrentMoveController.Transform;
         world.Space.InSphere(horse.ToWorld(new(0, AxeReach / 2, AxeReach / 2)), BeforeNose, _near, BreakableLayers.Item);
         foreach (var thing in _near)
@@ -54,7 +57,7 @@ public sealed class RiderAtWork(World world, IPlayer player, IToolService tools)
                 && IsMeant(item.Object.Position) && IsBeside(item)) return true;
         return false;
 
-        bool IsMeant(Vector3 spot) => IsAhead(spot) || (isMeant != null ? isMeant(spot) : wanted != null && !player.IsInArea);
+        bool IsMeant(Vector3 spot) => IsAhead(spot) || (getsOff ? player.Intent.HasRiddenAt(spot) : wanted != null && !player.IsInArea);
     }
 
     private bool IsTooStrong(BreakableItem item) => item.Level > tools.GetEffectiveLevel();

@@ -1,4 +1,4 @@
-namespace Content.Places;
+namespace GameCore.Gameplay;
 
 /// <summary>Where the key that he has held last leads from where he was when he pressed it, though his horse may have gone round what stands there.</summary>
 internal sealed class Heading
