@@ -2,7 +2,9 @@ using Content.Tables;
 
 namespace Content.Checks;
 
-/// <summary>The card of a new level names all that can be cleared from then on and could not be before, and nothing else. The heaps themselves are asked.</summary>
+/// <summary>
+/// The card of a new level names all that can be cleared from then on and could not be before, and nothing else. The heaps themselves are asked.
+/// </summary>
 internal sealed class LevelCardCheck
 {
     private readonly HashSet<(int Level, string Name)> _heaps = [];
@@ -25,8 +27,10 @@ internal sealed class LevelCardCheck
             string[] opened = [.. _heaps.Where(heap => heap.Level == level).Select(static heap => heap.Name).Order()];
             string[] named = [.. cards[level].Select(static thing => thing.Title).Order()];
             var where = $"the card of level {level}";
-            if (!opened.SequenceEqual(named)) faults.Add(where, $"names {string.Join(", ", named)}, and one can clear {string.Join(", ", opened)} from then on");
-            if (level > 1 && named.Length > PreviewItemsViewUI.MaxPreviewItemsCount) faults.Add(where, $"has no room for {string.Join(", ", named)}");
+            if (!opened.SequenceEqual(named)) faults.Add(where, $"names {Tell(named)}, and from then on one can clear {Tell(opened)}");
+            if (level > 1 && named.Length > PreviewItemsViewUI.MaxPreviewItemsCount) faults.Add(where, $"has no room for {Tell(named)}");
         }
     }
+
+    private static string Tell(string[] names) => string.Join(", ", names);
 }

@@ -86,7 +86,7 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
 
     private SceneObject AddWeeds(SceneObject pivot, Vector2 footprint, float height, string piece)
     {
-        var weeds = pivot.AddChild("Weeds");
+        var weeds = pivot.AddChild(piece);
         var mesh = kit.Pieces[piece];
         weeds.LocalScale = new(Spread(footprint.X, mesh.High.X), MathF.Min(height / mesh.High.Y, 1), Spread(footprint.Y, mesh.High.Z));
         weeds.Add(new View(mesh) { CastsShadow = false });

@@ -28,7 +28,7 @@ public static class MissionPanel
         var content = new Group();
         var number = Tag("", Honey, 24).At(1, 1, -26, 28);
         var description = new Text { Style = Body with { Size = 34 }, Lines = 2, Align = 0 };
-        var bar = Progress(Green, 36, isCyclic: false);
+        var bar = Progress(Green, 36, isCyclic: false).Named("mission_count");
         var prices = Row(Near).Named("prices");
         var magnifier = Picture(Icon.Find.Sprite, 42).Named("magnifier").At(0, 1, -18, 18);
         var done = Done().Off();

@@ -63,9 +63,6 @@ public sealed class BreedingSpot : Component, IFrameStep
         Context.ChildHorse.Object.Active = child.Personal.GrownStage > GrownStage.Child;
     }
 
-    /// <summary>A foal is born there, or hops about and waits, before the player's eyes.</summary>
-    public bool IsFamilySeen => !Record.IsFree && World.Views.IsSeen(Object.Position, margin: 0);
-
     /// <summary>How a horse is seen here, whatever its record says.</summary>
     public BreedingHorse? Find(string horseID)
     {
