@@ -13,6 +13,7 @@ public static class HorseBadges
             [ActivityStatus.Riding] = Sign(Icon.Saddle, "Riding"),
             [ActivityStatus.Breeding] = Sign(Icon.Heart, "Breeding"),
         },
+        Expected = Sign(Icon.Gift, "Waits for you"),
         Boxless = Sign(Icon.Flower, "Out at pasture"),
         Stages = new Dictionary<GrownStage, IconState>
         {
@@ -20,7 +21,7 @@ public static class HorseBadges
             [GrownStage.Growing_0] = Sign(Icon.Sprout, "Growing"),
             [GrownStage.Growing_1] = Sign(Icon.Sprout, "Growing"),
             [GrownStage.Growing_2] = Sign(Icon.Sprout, "Growing"),
-            [GrownStage.Grown] = Sign(Icon.Gift, "Waits for you"),
+            [GrownStage.Grown] = Sign(Icon.Gift, "Waits in the foal pen"),
         },
     };
 

@@ -4,6 +4,9 @@ public sealed class HorseStateIconsConfig
 {
     public IReadOnlyDictionary<ActivityStatus, IconState> Activities { get; init; } = new Dictionary<ActivityStatus, IconState>();
 
+    /// <summary>For one that was bought, and is on her way.</summary>
+    public IconState? Expected { get; init; }
+
     /// <summary>For one that is at home, and for whom the stables have no box.</summary>
     public IconState? Boxless { get; init; }
 

@@ -57,7 +57,7 @@ public interface IStableService
     IconState? GetStatusIcons(ActivityStatus activity);
     IconState? GetStatusIcons(GrownStage stage);
 
-    /// <summary>The same for one horse, which may also be at home without a box in the stables.</summary>
+    /// <summary>The same for one horse, with where it is.</summary>
     IconState? GetStatusIcons(HorseSaveData horse);
     void SetLastIncomeTimes(IReadOnlyList<string>? ids, DateTime time);
 }

@@ -219,8 +219,12 @@ internal sealed class StableService(
 
     public IconState? GetStatusIcons(GrownStage stage) => icons.Stages.GetValueOrDefault(stage);
 
-    public IconState? GetStatusIcons(HorseSaveData horse) =>
-        horse.Personal.IsAtHome && !HasBox(horse) ? icons.Boxless : this.GetStatusIcons(horse.Personal);
+    public IconState? GetStatusIcons(HorseSaveData horse) => horse.Personal switch
+    {
+        { IsExpected: true } => icons.Expected,
+        { IsAtHome: true } when !HasBox(horse) => icons.Boxless,
+        var other => this.GetStatusIcons(other),
+    };
 
     public void SetLastIncomeTimes(IReadOnlyList<string>? ids, DateTime time)
     {

@@ -7,7 +7,7 @@ public sealed class BreedingUI : UIRootElementMono, IBreedingUI
 
     private const string NoTwoHorses = "Two horses must be selected";
     private const string NoFreeStalls = "You can’t breed because there are no free stalls in your stables";
-    private const string NoFreeSpots = "Your last foal still waits for you in the foal pen";
+    private const string NoFreeSpots = "First see who waits for you in the foal pen!";
 
     private IStableService _stableService = null!;
     private IBreedingService _breedingService = null!;

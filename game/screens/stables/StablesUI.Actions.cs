@@ -68,6 +68,7 @@ public sealed partial class StablesUI
     private string? ObstacleToRiding(HorseSaveData horse)
     {
         if (IsRidden(horse) && (_isRideDue || IsInSaddle)) return AlreadyEquipped;
+        if (horse.Personal is { HasArrived: false, IsExpected: false }) return $"{horse.Personal.Name} waits for you in the foal pen";
         return horse.Personal.IsAvailable ? null : Busy;
     }
 

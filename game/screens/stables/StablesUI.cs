@@ -52,7 +52,7 @@ public sealed partial class StablesUI : UIRootElementMono, IStablesUI
         IsKnown |= _defaultHorseID == null; // who steps before a box comes to see its horse
         var horses = _stableService.GetAllHorses().Where(static horse => horse.Personal.IsBorn);
         HorseCollectionUI.CreateHorseCollection(horses, new(new(IsCellStateUpdate: true)));
-        var first = string.IsNullOrWhiteSpace(_defaultHorseID) ? FindRidden() : HorseCollectionUI.GetStableCell(_defaultHorseID);
+        var first = string.IsNullOrWhiteSpace(_defaultHorseID) ? FindWaiting() ?? FindRidden() : HorseCollectionUI.GetStableCell(_defaultHorseID);
         Select(first ?? HorseCollectionUI.GetFirstStableCell());
         if (_selectedCell != null) HorseCollectionUI.ShowCell(_selectedCell);
     }
@@ -96,6 +96,9 @@ public sealed partial class StablesUI : UIRootElementMono, IStablesUI
         _defaultHorseID = message.HorseID;
         Show();
     }
+
+    /// <summary>Who calls for the player is why he has come.</summary>
+    private HorseStableCellUI? FindWaiting() => HorseCollectionUI.GetAllStableCells().FirstOrDefault(static cell => !cell.BindingHorse.Personal.HasArrived);
 
     private HorseStableCellUI? FindRidden() => _stableService.TryGetDefaultHorse(out var ridden) ? HorseCollectionUI.GetStableCell(ridden.UniqueID) : null;
 
