@@ -49,7 +49,7 @@ internal static class HelperWords
         $"I waved to the other {other}. They asked where you are!",
         $"Somebody at the other {other} looks out for your hat.",
         $"They will not have me at the other {other}. Only you!",
-        $"The other {other} is yours. I watch and learn!",
+        $"I leave the other {other} to you. I watch and learn!",
         $"You are famous at the other {other}! Will you go?",
     ];
 
