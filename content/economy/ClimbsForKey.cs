@@ -8,7 +8,8 @@ internal sealed class ClimbsForKey(SceneObject tower) : KeyShow
 {
     private const float Stepping = 0.4f, Climbing = 2.2f, Taking = 1.1f, Sliding = 0.8f; // seconds
 
-    private static readonly Vector3 Top = new(0, 3.1f, 1.95f);
+    /// <summary>Close to the ladder, which leans against the tower, so that her hands are on its rungs from whatever side one looks.</summary>
+    private static readonly Vector3 Rung = new(0, 0.3f, 2.13f), Top = new(0, 3.1f, 1.64f);
 
     protected override IEnumerator<Wait> Show(Action then)
     {
@@ -21,6 +22,7 @@ internal sealed class ClimbsForKey(SceneObject tower) : KeyShow
         Player.MoveController.IsEnabled = false; // the ground does not hold him now
         Rider.TurnTo(Angles.Look(-tower.Forward), Stepping);
         yield return Rider.MoveTo(foot, Stepping).UntilEnd();
+        yield return Rider.MoveTo(tower.ToWorld(Rung), Stepping / 2).UntilEnd();
 
         var figure = Rider.Get<Animator>();
         figure.SetBool(Cues.Pumping, true);
@@ -34,7 +36,8 @@ internal sealed class ClimbsForKey(SceneObject tower) : KeyShow
         yield return Wait.Seconds(Taking);
 
         eye.MoveTo(foot + Vector3.UnitY, Sliding).With(Ease.InOutSine);
-        yield return Rider.MoveTo(foot, Sliding).With(Ease.InQuad).UntilEnd();
+        yield return Rider.MoveTo(tower.ToWorld(Rung), Sliding).With(Ease.InQuad).UntilEnd();
+        yield return Rider.MoveTo(foot, Stepping / 2).UntilEnd();
         isOver = true;
         Player.MoveController.IsEnabled = true;
         while (Camera.IsCloseUp) yield return Wait.Frame;
