@@ -44,15 +44,15 @@ internal sealed class LockedBoxes(PlaceBuilder walls, StableHorseCollectionConta
 
     private IEnumerator<Wait> Welcome()
     {
+        foreach (var place in boxes.StablePlaces.Except(_lived)) place.SpawnPoint.LocalScale = default; // whoever gets it walks in first
         yield return Wait.Frame; // until the boxes have been given out
         foreach (var place in _lived) Cheer(place);
         List<Routine> coming = [];
         foreach (var place in boxes.StablePlaces.Except(_lived))
         {
             place.LetIn();
-            if (!place.IsHorseSeen) continue;
-            if (coming.Count > 0) yield return Wait.Seconds(OneAfterTheOther);
-            coming.Add(MovingIn.Begin(place, doors, doorX));
+            if (place.IsHorseSeen) coming.Add(MovingIn.Begin(place, doors, doorX, after: coming.Count * OneAfterTheOther));
+            else place.SpawnPoint.LocalScale = Vector3.One;
         }
         foreach (var one in coming) yield return Wait.UntilEnd(one);
         foreach (var place in boxes.StablePlaces.Except(_lived)) Cheer(place);

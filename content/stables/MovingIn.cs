@@ -14,13 +14,14 @@ internal static class MovingIn
     /// <param name="place">Whose horse is there.</param>
     /// <param name="doors">In the middle of the boxes.</param>
     /// <param name="doorX">From there to where one walks through.</param>
-    public static Routine Begin(StablePlace place, SceneObject doors, float doorX)
+    /// <param name="after">Seconds for which it still waits out there.</param>
+    public static Routine Begin(StablePlace place, SceneObject doors, float doorX, float after)
     {
         var stand = place.SpawnPoint;
-        return stand.World.Routines.Start(Come(stand, WayTo(stand, doors, doorX)), stand);
+        return stand.World.Routines.Start(Come(stand, WayTo(stand, doors, doorX), after), stand);
     }
 
-    private static IEnumerator<Wait> Come(SceneObject stand, Spline way)
+    private static IEnumerator<Wait> Come(SceneObject stand, Spline way, float after)
     {
         var (home, facing) = (stand.Position, stand.Rotation);
         var greeting = stand.Get<HorseGreeting>();
@@ -28,7 +29,11 @@ internal static class MovingIn
         var isThere = false;
         if (stand.Find<SplineFollower>() == null) stand.Add(new SplineFollower());
         var navigator = stand.Find<SplineNavigator>() ?? stand.Add(new SplineNavigator { MaxMoveSpeed = Pace, SpeedFactor = 12, StoppingDistance = 0.012f });
-        new CustomHorseRun(way, navigator, home).StartRun(onArrived: () => isThere = true);
+        var run = new CustomHorseRun(way, navigator, home);
+        run.LineUp(); // at once, or one would see it in its box before it comes
+        stand.LocalScale = Vector3.One;
+        yield return Wait.Seconds(after);
+        run.StartRun(onArrived: () => isThere = true);
         while (!isThere) yield return Wait.Frame;
         stand.MoveTo(home, 0.3f);
         yield return stand.TurnTo(facing, 0.3f).UntilEnd();
