@@ -49,6 +49,7 @@ out vec4 faces;                      // its normal; w: its lift, and 2 more if i
 
 #ifdef OUTLINE
 const float OutlineWidth = 0.01, OutlineSides = 8.0; // the width is that of half the window's height
+const float OutlineAhead = 0.25; // metres: or the ground would hide it before a thing that lies flat
 #endif
 
 void main()
@@ -114,6 +115,8 @@ void main()
 #endif
 #ifdef OUTLINE
     float side = 6.2831853 * float(gl_InstanceID) / OutlineSides;
+    vec4 nearer = viewProjection * vec4(worldPosition + normalize(eye.xyz - worldPosition) * OutlineAhead, 1.0);
+    gl_Position.z = nearer.z / nearer.w * gl_Position.w;
     gl_Position.xy += vec2(cos(side) * screen.y / screen.x, sin(side)) * OutlineWidth * flash.a * gl_Position.w; // as wide in every distance
 #elif defined(UNLIT)
     if (flash.a > 0.0) gl_Position = vec4(0.0, 0.0, 2.0, 1.0); // out of sight: what lights up comes when everything else is lit
