@@ -56,7 +56,8 @@ public sealed class Scroll : Layout, IFrameStep, IDrag, IWheel
         Box.Rebuild();
         var window = Box.OnWindow;
         var box = thing.OnWindow;
-        var scale = Object.FindAbove<Canvas>()!.Scale;
+        var scale = window.Width / Box.Size.X; // the screen may still be popping up
+        if (scale <= 0) return;
         At += new Vector2(Beyond(box.X, box.Right, window.X, window.Right), Beyond(box.Y, box.Bottom, window.Y, window.Bottom)) / scale;
     }
 

@@ -110,6 +110,7 @@ public sealed partial class StablesUI : UIRootElementMono, IStablesUI
     private void OnCellClicked(HorseStableCellUI cell)
     {
         if (cell != _selectedCell) Select(cell);
+        HorseCollectionUI.ShowCell(cell);
     }
 
     private void Clear()
