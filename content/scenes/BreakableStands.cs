@@ -15,6 +15,7 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
     private const float Fringe = 0.3f; // metres of weeds around a thing
     private const string Cage = "cage", ForLater = "weeds_for_later"; // the latter blooms, so that nobody takes it for what he may clear now
     private const float Sunk = 0.03f, OverCage = 2.6f;
+    private const float OverThing = 0.5f, LowestSign = 1.1f, HighestSign = 2.1f; // metres: where it tells how much is left of it
     private const float Snug = 0.6f, Tall = 1.3f; // metres: the arrow hovers over low things, and before the crowns of high ones
 
     private readonly IReadOnlyDictionary<string, Stuff> _stuffs = Stuff.All(sounds, kit.Effects);
@@ -75,6 +76,7 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
             Colliders = solid,
             Trigger = one.Add(new Trigger { Layer = BreakableLayers.Item, Mask = 0, Shape = Around(mesh) }),
             Highlighter = one.Add(new HighlightPlayer { HighlightEffect = posed.Add(new Highlight()), FailHitProfile = new() { Flash = Color.Hex(0xE0604C) } }),
+            UIHeight = Math.Clamp(mesh.High.Y * thing.Scale + OverThing, LowestSign, HighestSign),
             UITemplate = HitWords.Signs,
             DamageTextTemplate = HitWords.Damage,
             CriticalDamageTextTemplate = HitWords.Critical,

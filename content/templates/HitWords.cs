@@ -45,7 +45,7 @@ public static class HitWords
 
     /// <summary>A blow hits a whole heap, and half a dozen of these at once would bury the rider.</summary>
     private static SceneObject Shy(SceneObject canvas, float width, float height) =>
-        canvas.AddChild("Shy").With(new Rectangle { Width = width, Height = height }, new ShyPlate { Glass = 0.1f });
+        canvas.AddChild("Shy").With(new Rectangle { Width = width, Height = height }, new ShyPlate { Glass = 0.1f, Weight = PlateWeight.Blow });
 
     private static Image Strip(SceneObject under, Color color, float width, float height)
     {

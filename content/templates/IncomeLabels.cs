@@ -7,13 +7,14 @@ namespace Content.Templates;
 internal static class IncomeLabels
 {
     private const float Height = 2.5f;
+    private const float LineWidth = 220, LineHeight = 64;
 
     private static readonly Template Line = new("Income", one =>
     {
         var icon = Picture(Icon.Coin.Sprite, 56);
         var text = Label("", Theme.On(Theme.Honey, 60));
         var content = Row(Theme.Hair, text, icon);
-        one.With(new Rectangle(), new IncomeIndicatorWUI
+        one.Size(LineWidth, LineHeight).With(new IncomeIndicatorWUI
         {
             Content = content.Add(new Group()),
             IncomeText = text.Get<Text>(),
@@ -24,7 +25,7 @@ internal static class IncomeLabels
     public static IncomeLayoutWUI Over(SceneObject rider)
     {
         var labels = Floating.Over(rider, "Income", Height);
-        var lines = Column(0).With(new KeepsInSight());
+        var lines = Column(0).With(new KeepsInSight(), new Readable { IsSaid = true }); // the numbers of the axe give way to it
         labels.Holding(lines);
         return labels.Add(new IncomeLayoutWUI { Content = lines, IndicatorTemplate = Line });
     }

@@ -41,6 +41,7 @@ internal sealed class PlateOrder
 
     private bool Outweighs(PlateOrder other)
     {
+        if (_weight == PlateWeight.Blow) return false; // numbers jump off the bar that they belong to
         if (_distance < AtHand != other._distance < AtHand) return _distance < AtHand;
         return _weight != other._weight ? _weight > other._weight : _distance < other._distance;
     }

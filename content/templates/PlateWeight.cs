@@ -4,6 +4,7 @@ namespace Content.Templates;
 internal enum PlateWeight
 {
     None,
+    Blow,
     Fee,
     Star,
     Wish,
