@@ -1,3 +1,5 @@
+using Content.Interface;
+
 namespace Content.Screens;
 
 /// <summary>
@@ -11,6 +13,9 @@ internal sealed class LessonRoom(Rectangle page)
     private const float ButtonCost = 50, TextCost = 12, PictureCost = 8, HandCost = 60, LitCost = 400; // of what is hidden
     private const float LostCost = 50, FarCost = 0.008f; // for a hand of which much is beyond the window; for each unit from what is lit
     private const float Touched = 0.03f, Large = 60_000; // what is larger than this remains to be seen
+
+    private const float PlateCost = 40, Bearable = 12; // of something in the world, and what is no reason to move away
+    private const float HalfGoal = 1.2f; // metres
 
     private static readonly Rect Fist = new(-10, 0, 105, 130); // as seen from its tip
     private static readonly Vector2[] Sides = [new(1, 1), new(-1, 1), new(1, -1), new(-1, -1)];
@@ -37,9 +42,24 @@ internal sealed class LessonRoom(Rectangle page)
         }
     }
 
-    public Rect BoxOf(Rectangle thing)
+    /// <summary>Notes what he is told, asked to pay or sent to meanwhile, out there behind the counters.</summary>
+    public void LookOut(World world)
     {
-        var box = thing.OnWindow;
+        foreach (var plate in world.All<Readable>())
+            if (plate.Box is { Width: > 0, Height: > 0 } box) _kept.Add((BoxOf(box), PlateCost));
+        if (world.Views.Camera is not { } camera || world.Find<TaskLoader>()?.CurrentTask?.Target.GetFocusTarget() is not { } goal) return;
+        if (camera.ToScreen(goal.Position + Vector3.UnitY * HalfGoal) is not { Z: > 0 } seen) return;
+        var size = 2 * HalfGoal * camera.PixelsInMetre(seen.Z);
+        _kept.Add((BoxOf(Rect.Around(seen.AsVector2(), size, size)), PlateCost));
+    }
+
+    /// <summary>Something has come to lie below it that one would like to see.</summary>
+    public bool IsInWay(Rect words) => Covered(words) > Bearable;
+
+    public Rect BoxOf(Rectangle thing) => BoxOf(thing.OnWindow);
+
+    private Rect BoxOf(Rect box)
+    {
         var scale = page.Object.FindAbove<Canvas>()!.Scale;
         return Rect.Around(page.FromWindow(box.Middle) * new Vector2(1, -1), box.Width / scale, box.Height / scale);
     }

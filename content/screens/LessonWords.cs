@@ -12,6 +12,7 @@ namespace Content.Screens;
 internal sealed class LessonWords : Component, ILateStep
 {
     private const float Slim = 0.84f, KeyWidth = 150, Moved = 1;
+    private const float Glance = 0.5f; // seconds
     private const int Settling = 8; // frames, in which a screen shows what the last press has changed
 
     private readonly UnmaskUI _light;
@@ -23,7 +24,7 @@ internal sealed class LessonWords : Component, ILateStep
     private LessonRoom _room = null!;
     private Rect _lit; // when the places were found
     private int _unsettled;
-    private double _cameAt;
+    private double _cameAt, _lookedAt;
 
     /// <param name="tip">Where the hand taps.</param>
     public LessonWords(UnmaskUI light, SceneObject tip)
@@ -38,6 +39,10 @@ internal sealed class LessonWords : Component, ILateStep
 
     public SceneObject Plate => _plate;
 
+    private bool IsOnHud => _target?.FindAbove<Hud>() != null;
+
+    private Vector2 WordsSize => _plate.Rectangle.Size * _plate.LocalScale.X;
+
     void ILateStep.LateStep(float seconds)
     {
         if (_light.Shown.Target != _target) Write(_light.Shown);
@@ -45,8 +50,8 @@ internal sealed class LessonWords : Component, ILateStep
         if (!_target.IsAlive()) return;
         var lit = _room.BoxOf(_light.Target);
         if (Vector2.Distance(lit.Middle, _lit.Middle) > Moved || Vector2.Distance(lit.Size, _lit.Size) > Moved) _unsettled = Settling;
-        if (_unsettled == 0) return;
-        _unsettled--;
+        if (_unsettled == 0 && !IsInWay()) return;
+        _unsettled = Math.Max(0, _unsettled - 1);
         _lit = lit;
         FindPlaces(lit);
     }
@@ -59,15 +64,30 @@ internal sealed class LessonWords : Component, ILateStep
 
     protected override void OnDisabled() => _space.StandsFor = _target = null;
 
+    /// <summary>Beside the game, where things go on, what he is to see may have come below them.</summary>
+    private bool IsInWay()
+    {
+        if (!IsOnHud || World.Clock.RealTime - _lookedAt < Glance) return false;
+        Look();
+        return _room.IsInWay(Rect.Around(_plate.Rectangle.Position * new Vector2(1, -1), WordsSize.X, WordsSize.Y));
+    }
+
+    private void Look()
+    {
+        _lookedAt = World.Clock.RealTime;
+        _room.Look(_target!, _space.StandsFor!);
+        if (IsOnHud) _room.LookOut(World);
+    }
+
     /// <summary>The hand first, since it has less choice.</summary>
     private void FindPlaces(Rect lit)
     {
         var pressed = _space.StandsFor!;
-        _room.Look(_target!, pressed);
+        Look();
         var (tip, from) = _room.PlaceHand(pressed.Find<Rectangle>() is { } box ? _room.BoxOf(box) : lit);
         _tip.Rectangle.Position = (tip - lit.Middle) * new Vector2(1, -1);
         _tip.LocalScale = new(from, 1);
-        _plate.Rectangle.Position = _room.PlaceWords(lit, _plate.Rectangle.Size * _plate.LocalScale.X) * new Vector2(1, -1);
+        _plate.Rectangle.Position = _room.PlaceWords(lit, WordsSize) * new Vector2(1, -1);
     }
 
     private void PressLit()
@@ -84,9 +104,9 @@ internal sealed class LessonWords : Component, ILateStep
         _plate.Active = lesson.Words != "";
         _words.Get<Text>().Value = lesson.Words;
         var own = _target?.FindBelow<Shortcut>();
-        _key.Active = own != null || _target?.FindAbove<Hud>() == null; // around the game Space belongs to the horse
+        _key.Active = own != null || !IsOnHud; // around the game Space belongs to the horse
         _keyName = (own ?? _space).Key.ToString();
-        _plate.LocalScale = new(_target?.FindAbove<Hud>() == null ? Slim : 1); // a screen is fuller
+        _plate.LocalScale = new(IsOnHud ? 1 : Slim); // a screen is fuller
         _plate.Rectangle.Rebuild();
         _lit = default;
     }
