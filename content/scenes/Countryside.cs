@@ -11,6 +11,7 @@ public sealed class Countryside
     private const float Tall = 1.5f, Edge = 3.5f; // metres: high, and beyond the flat part
     private const float AcrossFord = 3; // metres from the bounds to the far bank
     private const float House = 2.5f; // metres: nothing grows in what is so wide and deep, since one sees into it when it fades
+    private const float Pile = 0.1f; // metres: what is no higher lies there like a rug, and no grass grows through it
     private const float Hooves = 0.8f; // metres: a horse that stands over something low seems to be in it with her forelegs, too
 
     private readonly PieceArt _pieces;
@@ -29,6 +30,8 @@ public sealed class Countryside
         _decks = bridges.ToDictionary(thing => thing, thing => new Deck(thing, pieces[thing.Piece]));
         Lamps = Lamplight.Find(Scenery, pieces);
 
+        var rugs = Scenery.Things.Where(thing => pieces.Has(thing.Piece) && pieces[thing.Piece].High.Y < Pile)
+            .Select(thing => new Floor(thing, Flattening.Flat(pieces[thing.Piece].Low), Flattening.Flat(pieces[thing.Piece].High))).ToList();
         Meadow? meadow = null;
         Picture? grain = null;
         Mesh? shape = null;
@@ -36,12 +39,12 @@ public sealed class Countryside
         Parallel.Invoke(
             () => grain = Grain.Picture,
             () => shape = _land.Shape(),
-            () => meadow = new(Scenery, _land),
+            () => meadow = new(Scenery, _land, spot => rugs.Exists(rug => rug.Has(spot))),
             () => wild = [.. new Wild(Scenery, _land).Grow().Select(thing => thing with { Y = _land.Height(thing.At) })],
             FindSolids);
         var floors = Scenery.Things.Where(thing => pieces.Has(thing.Piece)).Select(FloorOf);
         var houses = floors.Where(static floor => floor.Size is { X: > House, Y: > House }).ToList();
-        wild = [.. wild.Where(thing => !houses.Exists(house => house.Has(thing)))];
+        wild = [.. wild.Where(thing => !houses.Exists(house => house.Has(thing.At)))];
         _plan = new(shape!, _land.Corner, _land.Span, _land.Map, grain!, meadow!.Tufts, meadow.Flowers)
         {
             Paving = _land.Paving,
@@ -146,9 +149,10 @@ public sealed class Countryside
     {
         public Vector2 Size => High - Low;
 
-        public bool Has(Thing other)
+        public bool Has(Vector2 other)
         {
-            var spot = Flattening.Flat(Vector3.Transform(other.Position - Thing.Position, Angles.Turn(0, -Thing.Yaw, 0)) / Thing.Scale);
+            var way = new Vector3(other.X - Thing.X, 0, other.Y - Thing.Z);
+            var spot = Flattening.Flat(Vector3.Transform(way, Angles.Turn(0, -Thing.Yaw, 0)) / Thing.Scale);
             return Vector2.Clamp(spot, Low, High) == spot;
         }
     }

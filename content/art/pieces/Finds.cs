@@ -16,8 +16,7 @@ public static class Finds
             .Block(0.76, 0.44, 0.11, Teal, y: -0.22, round: 0.02).Put(Forward, 0.11).Put(Forward, -0.14),
         ["turf"] = m => m.Turn(Soil, 20, 0.06, (0, -0.3), (0.8, -0.24), (1, -0.06)).Turn(Sage, 20, 0.05, (1, -0.1), (1.05, -0.03), (0.9, 0.02), (0, 0.05)),
         ["red_carpet"] = m => m.Block(1.7, 0.03, 3.3, Gold, round: 0).Block(1.5, 0.045, 3.1, Berry, round: 0)
-            .Put(Parts.Star, y: -0.02, yaw: 90, pitch: -90).Around(2, 1.15, end => end.Block(1.5, 0.05, 0.09, Gold, round: 0).Block(1.5, 0.05, 0.04, Cream, z: 0.14, round: 0))
-            .Put(Rope, -1.05, z: -0.75).Put(Rope, -1.05, z: 0.75),
+            .Put(Parts.Star, y: -0.02, yaw: 90, pitch: -90).Around(2, 1.15, end => end.Block(1.5, 0.05, 0.09, Gold, round: 0).Block(1.5, 0.05, 0.04, Cream, z: 0.14, round: 0)),
         ["mouse"] = m => m.Put(Mouse, scale: 1.15),
     };
 
@@ -28,15 +27,6 @@ public static class Finds
             .Pair(0.16, end => end.Block(0.07, 0.16, 0.08, Cocoa, y: 0.74, round: 0.025)).Block(0.4, 0.08, 0.1, Cocoa, y: 0.87, round: 0.035)
             .Pair(0.5, corner => corner.Block(0.14, 0.14, 0.39, Honey, y: -0.015, round: 0.05));
         foreach (var yaw in new[] { 0, 180 }) m.Put(side => side.Put(Parts.Coin, y: 0.32, z: 0.17, scale: 0.36), yaw: yaw);
-    }
-
-    /// <summary>Two golden posts, and the cord between them.</summary>
-    private static void Rope(MeshBuilder m)
-    {
-        foreach (var z in new[] { -0.75, 0.75 })
-            m.Put(post => post.Turn(Gold, 8, 0.02, (0.13, 0), (0.11, 0.05), (0.035, 0.1), (0.035, 0.7)).Bead(0, 0.75, 0, 0.075, Gold), z: z)
-                .Beam(0, 0.66, z, 0, 0.48, z / 3, Berry, 0.05, round: 0);
-        m.Beam(0, 0.48, -0.26, 0, 0.48, 0.26, Berry, 0.05, round: 0);
     }
 
     private static void Forward(MeshBuilder m) => m.Plate(White, 0.16, 0.015, (0.11, 0.16), (0.11, -0.16), (-0.14, 0)).Put(

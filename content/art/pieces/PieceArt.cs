@@ -35,7 +35,7 @@ public sealed class PieceArt
     /// <summary>And over these, wherever they stand, if somebody rides at them.</summary>
     public static readonly string[] Hurdles =
     [
-        "fence", "rail", "bridge_rail", "gate_leaf", "hedge", "box_hedge", "balustrade", "bush", "thicket", "rock", "fallen_log", "roots", "bench", "red_carpet",
+        "fence", "rail", "bridge_rail", "gate_leaf", "hedge", "box_hedge", "balustrade", "bush", "thicket", "rock", "fallen_log", "roots", "bench",
         "flower_box", "flower_barrel", "vegetables", "barn_front", "horse_spot", "terrace_wall", "terrace_wall_short", "terrace_bed", "terrace_spout",
     ];
 

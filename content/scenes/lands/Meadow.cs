@@ -16,12 +16,15 @@ public sealed class Meadow
     private static readonly IComparer<Vector4> FromLeft = Comparer<Vector4>.Create(static (a, b) => a.X.CompareTo(b.X));
 
     private readonly Land _land;
+    private readonly Predicate<Vector2> _isCovered;
     private readonly Random _random = new(5);
     private readonly List<Vector4> _tufts = [], _flowers = [];
 
-    public Meadow(Scenery scene, Land land)
+    /// <param name="isCovered">Whether something lies there.</param>
+    public Meadow(Scenery scene, Land land, Predicate<Vector2> isCovered)
     {
         _land = land;
+        _isCovered = isCovered;
         List<int> tuftStrips = [], flowerStrips = [];
         var start = scene.Low.Y - Margin;
         for (var strip = start; strip < scene.High.Y + Margin; strip += Strip)
@@ -43,8 +46,9 @@ public sealed class Meadow
         if (hasWeeds && IsWeedOnPath(p)) _tufts.Add(PlantAt(p));
         if (!Grows(p)) return;
         var plant = PlantAt(p);
-        if (!Blooms(p)) _tufts.Add(plant);
-        else _flowers.Add(plant with { W = KindOfFlower(p) + _random.NextSingle() * 0.02f });
+        var blooms = Blooms(p);
+        if (blooms) plant.W = KindOfFlower(p) + _random.NextSingle() * 0.02f;
+        if (!_isCovered(p)) (blooms ? _flowers : _tufts).Add(plant);
     }
 
     private Vector4 PlantAt(Vector2 p) => new(p.X, _land.Height(p), p.Y, _random.NextSingle());
