@@ -45,6 +45,7 @@ internal sealed class StorySkip(Container game)
             _saves.Delete(RecordKeys.Stock(place.Id));
             _saves.Delete(RecordKeys.Product(place.Id));
         }
+        if (next.Number > MissionTable.Giving(GiftKind.Button, "Shop").Number + 1) Learn("tut_shop_button");
         floor.RaiseScenes();
         RegisterPens();
         floor.RaiseHorses();
@@ -52,6 +53,14 @@ internal sealed class StorySkip(Container game)
         game.Get<IGameResourcesService>().AddResource(new(CurrencyType.Money, 0)); // a purse that was never stored would count as lost
         var level = game.Get<IPlayerLevelService>();
         level.MarkRewarded(level.GetLevel());
+    }
+
+    /// <summary>No mission brings that lesson: it comes at the first pause.</summary>
+    private void Learn(string lesson)
+    {
+        var had = game.Get<ITutorialService>();
+        foreach (var step in Lessons.Find(lesson)!)
+            if (!had.IsCompletedScenario(step)) had.CompleteScenario(step);
     }
 
     /// <summary>A pen is known from the first visit after it was built, which has been left out here.</summary>
