@@ -1,21 +1,28 @@
 namespace GameCore.Gameplay.AI;
 
-/// <summary>What a resting horse minds, each in metres that it would rather walk than rest there.</summary>
+/// <summary>What a resting horse minds, and how much.</summary>
 internal sealed record RestingManners
 {
+    /// <summary>So many metres it would rather walk than rest there.</summary>
+    public const float Little = 3, Some = 10, Much = 30, Most = 80;
+
     /// <summary>Somebody wants to see it.</summary>
-    public static readonly RestingManners Called = new() { NearWork = 5, OnRoad = 2, InGap = 3, OnWay = 3, Cramped = 9, Unseen = 40 };
+    public static readonly RestingManners Called = new()
+    {
+        NearWork = Little, OnRoad = Little, InGap = Little, OnWay = Little, Cramped = Some, Unseen = Much,
+    };
 
     /// <summary>Its rider has got off there and is still about: he looks for it where he left it, so it makes room by as few steps as it can.</summary>
     public static readonly RestingManners Left = new()
     {
-        ForMoment = true, Berth = 2.1f, NearWork = 2, OnRoad = 10, InGap = 6, OnWay = 6, Cramped = 5, Apart = 6, BelowTree = 10, Unseen = 40,
+        ForMoment = true, Berth = 2.1f,
+        NearWork = Little, InGap = Some, OnWay = Some, Cramped = Some, Apart = Some, BelowTree = Some, OnRoad = Much, Unseen = Much,
     };
 
     /// <summary>It comes along or waits by itself: rather where nobody sees it than in anybody's way.</summary>
     public static readonly RestingManners Alone = new()
     {
-        NearWork = 50, OnRoad = 36, InGap = 30, OnWay = 30, InRoom = 80, Cramped = 9, BelowTree = 10, Unseen = 10,
+        Cramped = Some, BelowTree = Some, Unseen = Some, InGap = Much, OnWay = Much, OnRoad = Most, NearWork = Most, InRoom = Most,
     };
 
     public float NearWork { get; private init; }

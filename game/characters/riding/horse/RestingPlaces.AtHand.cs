@@ -4,7 +4,7 @@ namespace GameCore.Gameplay.AI;
 public sealed partial class RestingPlaces
 {
     private const float Shoulder = 1.2f; // metres from its middle
-    private const float Aside = 90, Axis = 90, HalfTurn = 180; // degrees
+    private const float Quarter = 90; // degrees
 
     private static readonly float[] ToStirrup = [1.1f, 1.3f], AFewStepsAway = [2, 2.8f, 3.6f, 4.4f]; // metres
 
@@ -69,8 +69,8 @@ public sealed partial class RestingPlaces
     /// <param name="isRoundCorner">He stands behind a counter or the like, and comes out from there.</param>
     private Vector3? FindAFewStepsAway(Predicate<Vector3>? isTaken, out Vector3 ahead, bool isRoundCorner = false)
     {
-        var side = MathF.Round(Angles.YawOf(Object.Position - Player.Position) / Axis) * Axis; // most narrow places lie along one
-        return FindAFewStepsAway(side, isTaken, isRoundCorner, out ahead) ?? FindAFewStepsAway(side + HalfTurn, isTaken, isRoundCorner, out ahead);
+        var side = MathF.Round(Angles.YawOf(Object.Position - Player.Position) / Quarter) * Quarter; // most narrow places lie along an axis
+        return FindAFewStepsAway(side, isTaken, isRoundCorner, out ahead) ?? FindAFewStepsAway(side + 2 * Quarter, isTaken, isRoundCorner, out ahead);
     }
 
     private Vector3? FindAFewStepsAway(float side, Predicate<Vector3>? isTaken, bool isRoundCorner, out Vector3 ahead)
@@ -84,7 +84,7 @@ public sealed partial class RestingPlaces
                 var spot = Player.Position + way * apart;
                 if (!IsFree(spot, Shoulder) || isTaken?.Invoke(spot) == true) continue;
                 if (isRoundCorner ? DistanceOnFoot(feet, spot) > Longest : !World.Space.Ways.IsStraight(feet, spot)) continue;
-                foreach (var aside in Directions(Angles.YawOf(way) + Aside))
+                foreach (var aside in Directions(Angles.YawOf(way) + Quarter))
                 {
                     ahead = aside;
                     if (isTaken != null && !(IsWhollyFree(spot, ahead) && HasRoomToClimb(spot, ahead)) || !Body.Fits(spot, ahead)) continue;

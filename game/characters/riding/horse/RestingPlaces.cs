@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static GameCore.Gameplay.AI.RestingManners;
 
 namespace GameCore.Gameplay.AI;
 
@@ -8,14 +9,11 @@ namespace GameCore.Gameplay.AI;
 /// </summary>
 public sealed partial class RestingPlaces : Component
 {
-    // How many metres it would rather walk than rest there.
-    private const float InCrowd = 3, HalfHidden = 6, Through = 12, InPlace = 80, Taken = 160;
-
-    private const float Berth = 2.6f, Elbow = 0.9f; // metres from the player where it would hide him, and from anybody else
-    private const float Warning = 4; // metres: it does not step back from somebody who is as near as that and may have come for a ride
-    private const float Step = 0.9f, AtHisSide = 12, Around = 12, AFewSteps = 8, There = 0.1f;
-    private const float Trifle = 9, Beside = 1; // it does not leave its rider's side a second time for so little more trouble, within so many metres
+    private const float Elbow = 0.9f; // metres from anybody else, and from one spot that it tries to the next
+    private const float AtHisSide = 12, Warning = 4; // metres: it does not step back from who is as near as that and may have come for a ride
     private const float NoFurther = 5; // metres that it leaves him unless it stands in somebody's very place
+    private const float There = 0.1f; // metres
+    private const float Towards = 40; // degrees to each side
     private const float Head = 1; // ahead of its middle, and as far to its tail
     private const float Withers = 0.7f, Flank = 0.3f, Stirrup = 0.8f; // the same, to its sides, and to who climbs on
     private const int Rings = 11, Turns = 12;
@@ -27,7 +25,7 @@ public sealed partial class RestingPlaces : Component
     private IPlayer _player = null!;
     private (Vector3 Spot, float Trouble) _chosen = (new(float.NaN), 0); // for as long as it gets no worse there
     private (Vector3 Here, Vector3 His) _company = (new(float.NaN), default); // where it stood and he, when nothing at his side was worth the walk
-    private RestingManners _manners = RestingManners.Alone; // while it looks for one
+    private RestingManners _manners = Alone; // while it looks for one
 
     public required VelocityBody Body { get; init; }
 
@@ -42,10 +40,10 @@ public sealed partial class RestingPlaces : Component
     {
         var (here, his) = (Object.Position, Player.Position);
         if (Vector3.Distance(here, _company.Here) + Vector3.Distance(his, _company.His) < There) return true;
-        _manners = RestingManners.Alone;
+        _manners = Alone;
         LookAround(Player);
         var isIn = Vector3.Distance(here, his) < AtHisSide && IsFree(here, Elbow)
-            && FindNear(his, isWatched: true, below: float.PositiveInfinity, least: TroubleAt(here) + TroubleToSee(here) + Berth) == null;
+            && FindNear(his, isWatched: true, below: float.PositiveInfinity, least: TroubleAt(here) + TroubleToSee(here) + _manners.Berth) == null;
         if (isIn) _company = (here, his);
         return isIn;
     }
@@ -63,12 +61,12 @@ public sealed partial class RestingPlaces : Component
     /// <param name="hasCome">He did so a moment ago: then it does not matter which way he looks beside it.</param>
     public bool IsSought(bool hasCome)
     {
-        const float Aim = 40, Beside = 2.2f; // degrees to each side, and metres
+        const float Beside = 2.2f; // metres
         var (here, from) = (Object.Position, Player.Position);
         var distance = Vector3.Distance(here, from);
         if (distance > Warning || !_player.IsMoving && _player.IsAtWork || Footways.LeadTowards(from, here)) return false;
         if (hasCome && distance < Beside) return true;
-        return (hasCome || _player.IsMoving) && MathF.Abs(Angles.Between(Player.Yaw, Angles.YawOf(here - from))) < Aim;
+        return (hasCome || _player.IsMoving) && MathF.Abs(Angles.Between(Player.Yaw, Angles.YawOf(here - from))) < Towards;
     }
 
     /// <summary>Where it had better go if it stands in the way; nowhere if it stands well, or as well as it can.</summary>
@@ -82,19 +80,19 @@ public sealed partial class RestingPlaces : Component
         var distance = Vector3.Distance(here, Player.Position);
         isLeft &= distance < AtHisSide;
         isCalled &= !isLeft;
-        _manners = isLeft ? RestingManners.Left : MannersFor(isCalled);
+        _manners = isLeft ? Left : MannersFor(isCalled);
         var isBeside = isLeft || isCompany && distance < AtHisSide;
         var isMissed = isBeside && !_camera.WillShow(here);
         var mayComeToRide = distance <= Warning && _player.IsHandsEmpty;
         var isOnWay = !isCalled && !mayComeToRide && Footways.LeadPast(here);
-        var trouble = (IsFree(here, Elbow) && !IsInOther(stands: true) ? TroubleAt(here) : Taken) + (isOnWay ? _manners.OnWay : 0)
+        var trouble = (IsFree(here, Elbow) && !IsInOther(stands: true) ? TroubleAt(here) : float.PositiveInfinity) + (isOnWay ? _manners.OnWay : 0)
             + (isMissed ? _manners.Unseen : 0) + (isLeft ? 0 : TroubleBelowTree(here));
         var mayStay = trouble == 0 || isMissed && trouble == _manners.Unseen && (!isCalled || _player.IsMoving);
-        var (worse, apart) = isLeft ? (Trifle, Beside) : (0, There);
+        var (worse, apart) = isLeft ? (Some, Elbow) : (0, There); // it does not leave his side a second time for so little more
         if (mayStay || trouble <= _chosen.Trouble + worse && Vector3.Distance(here, _chosen.Spot) < apart) return null;
         _chosen = (here, trouble);
         var middle = isCalled && isBeside ? Player.Position : here;
-        var least = !isLeft ? trouble + Vector3.Distance(middle, here) + AFewSteps : trouble < InPlace ? MathF.Min(trouble, NoFurther) : trouble;
+        var least = !isLeft ? trouble + Vector3.Distance(middle, here) + Some : trouble < Most ? MathF.Min(trouble, NoFurther) : trouble;
         return FindNear(middle, isBeside, below: trouble, least);
     }
 
@@ -157,7 +155,7 @@ public sealed partial class RestingPlaces : Component
         return MathF.Abs(Angles.Between(Angles.YawOf(ahead), World.Views.Yaw + 180)) < Profile;
     }
 
-    private static RestingManners MannersFor(bool isCalled) => isCalled ? RestingManners.Called : RestingManners.Alone;
+    private static RestingManners MannersFor(bool isCalled) => isCalled ? Called : Alone;
 
     /// <summary>No counter or the like reaches into its shoulders or its flanks.</summary>
     private bool HasRoomAlong(Vector3 spot, Vector3 ahead) =>
@@ -196,17 +194,17 @@ public sealed partial class RestingPlaces : Component
     {
         var from = World.Space.Ways.NearestFree(middle);
         Vector3? best = null;
-        for (var ring = 1; ring <= Rings && ring * Step < least; ring++)
+        for (var ring = 1; ring <= Rings && ring * Elbow < least; ring++)
             foreach (var direction in Directions(Object.Yaw + (ring % 2 == 0 ? 0 : BetweenTurns))) // each ring looks through the gaps of the last
             {
-                var distance = ring * Step;
+                var distance = ring * Elbow;
                 var spot = middle + direction * distance;
                 if (!CanStand(spot) || !World.Space.Ways.IsReachable(from, spot)) continue;
-                var trouble = TroubleAt(spot) + (IsFree(spot, 2 * Elbow) ? 0 : InCrowd) + (Footways.LeadBy(spot) ? _manners.OnWay : 0);
+                var trouble = TroubleAt(spot) + (IsFree(spot, 2 * Elbow) ? 0 : Little) + (Footways.LeadBy(spot) ? _manners.OnWay : 0);
                 if (trouble >= below || trouble + distance >= least) continue;
                 trouble += TroubleBelowTree(spot) + (isWatched ? TroubleToSee(spot) : 0);
                 if (trouble >= MathF.Max(below, _manners.Unseen) || trouble + distance >= least) continue;
-                var cost = trouble + DistanceOnFoot(from, spot) + (IsBehindOther(Object.Position, spot) || IsAcrossWork(spot) ? Through : 0)
+                var cost = trouble + DistanceOnFoot(from, spot) + (IsBehindOther(Object.Position, spot) || IsAcrossWork(spot) ? Some : 0)
                     + (IsApart(spot) ? _manners.Apart : 0);
                 if (cost >= least) continue;
                 best = spot;
@@ -219,7 +217,7 @@ public sealed partial class RestingPlaces : Component
     }
 
     private float TroubleAt(Vector3 spot) =>
-        (Workplaces.AreAt(spot, _manners.ForMoment) || Workplaces.AreSwept(spot) || !IsDry(spot) || IsWhereHeIsSent(spot) ? InPlace : 0)
+        (Workplaces.AreAt(spot, _manners.ForMoment) || Workplaces.AreSwept(spot) || !IsDry(spot) || IsWhereHeIsSent(spot) ? Most : 0)
         + (HasRoom(spot) ? 0 : _manners.Cramped)
         + (Workplaces.AreAround(spot) ? _manners.InRoom : 0) + (Workplaces.AreNear(spot) ? _manners.NearWork : 0)
         + (Lanes.AreNear(spot) ? _manners.OnRoad : 0) + (Footways.AreBarred(spot) ? _manners.InGap : 0);
@@ -238,13 +236,13 @@ public sealed partial class RestingPlaces : Component
         if (!_camera.WillShow(spot)) return _manners.Unseen;
         var trouble = 0f;
         foreach (var end in (ReadOnlySpan<Vector3>)[Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ])
-            if (!_camera.WillShow(spot + end * Head)) trouble += HalfHidden;
+            if (!_camera.WillShow(spot + end * Head)) trouble += Little;
         return MathF.Min(trouble, _manners.Unseen);
     }
 
     private bool CanStand(Vector3 spot)
     {
-        if (Vector3.Distance(spot, Player.Position) < (IsBeforeHim(spot) ? Berth : _manners.Berth) || !IsFree(spot, Elbow)) return false;
+        if (Vector3.Distance(spot, Player.Position) < (IsBeforeHim(spot) ? Alone.Berth : _manners.Berth) || !IsFree(spot, Elbow)) return false;
         foreach (var ahead in Directions(Object.Yaw))
             if (Body.Fits(spot, ahead)) return true;
         return false;
@@ -253,8 +251,7 @@ public sealed partial class RestingPlaces : Component
     /// <summary>Between him and the camera.</summary>
     private bool IsBeforeHim(Vector3 spot)
     {
-        const float Aside = 40; // degrees to each side
-        return MathF.Abs(Angles.Between(Angles.YawOf(Player.Position - spot), World.Views.Yaw)) < Aside;
+        return MathF.Abs(Angles.Between(Angles.YawOf(Player.Position - spot), World.Views.Yaw)) < Towards;
     }
 
     /// <summary>Something stands between them, such as a pump: he would have to go round that to it.</summary>
@@ -272,7 +269,7 @@ public sealed partial class RestingPlaces : Component
         return directions;
     }
 
-    private void LookAround(SceneObject one) => World.Space.FindNeighbours(one, Around, _others);
+    private void LookAround(SceneObject one) => World.Space.FindNeighbours(one, AtHisSide, _others);
 
     /// <summary>Nobody stands there, such as a helper at rest. The player is free to come near.</summary>
     private bool IsFree(Vector3 spot, float reach)
