@@ -17,7 +17,7 @@ internal static class MeshFile
     /// <summary>Metres that they lie off.</summary>
     private static readonly float[] Steps = [0.008f, 0.0125f, 0.02f, 0.032f, 0.05f, 0.08f, 0.12f, 0.2f];
 
-    private static readonly string Stamp = Recipes.Stamp("art/MeshFile", "art/shapes/Simpler", "art/shapes/Layers");
+    private static readonly string Stamp = Recipes.Stamp("art/MeshFile", "art/shapes/Simpler", "art/shapes/Layers", "meshes");
 
     /// <param name="haveBones">Else there may be trees among them.</param>
     /// <param name="areWorn">By the first one.</param>

@@ -125,7 +125,7 @@ public sealed class Mesh
         return !(first > last); // along a face of the box there is no number, and the triangles decide
     }
 
-    /// <summary>What stays of it when it is in the way, and up to which height.</summary>
+    /// <summary>What stays of it when it is in the way, and up to which height. Finding out takes long, so it is kept with the mesh.</summary>
     internal (Foot Kind, float Height) Foot => _foot ??= Walls.FootOf(this);
 
     /// <summary>How it lies around the bones that it follows.</summary>
@@ -138,6 +138,8 @@ public sealed class Mesh
         Write(writer, More);
         Write(writer, Indices);
         Write(writer, Shadow);
+        writer.Write((byte)Foot.Kind);
+        writer.Write(Foot.Height);
         writer.Write(Far.Length);
         foreach (var (off, indices) in Far)
         {
@@ -152,7 +154,7 @@ public sealed class Mesh
         Vertex[] vertices = Read<Vertex>(reader), more = Read<Vertex>(reader);
         var mesh = new Mesh(vertices, Read<ushort>(reader), name)
         {
-            More = more, Shadow = Read<ushort>(reader), Far = new (float, ushort[])[reader.ReadInt32()],
+            More = more, Shadow = Read<ushort>(reader), _foot = ((Foot)reader.ReadByte(), reader.ReadSingle()), Far = new (float, ushort[])[reader.ReadInt32()],
         };
         for (var i = 0; i < mesh.Far.Length; i++) mesh.Far[i] = (reader.ReadSingle(), Read<ushort>(reader));
         return mesh;
