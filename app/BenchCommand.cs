@@ -2,7 +2,7 @@ using Engine;
 
 /// <summary>
 /// Measures one benchmark after the other. Garbage and draw calls are the same on every machine, so they decide the exit code, and so
-/// does what the processor has to do for a picture, compared with another one. Milliseconds never do: other programs take their share.
+/// does what the processor has to do for a frame or a picture, compared with another one. Milliseconds never do: other programs take their share.
 /// </summary>
 public static class BenchCommand
 {
@@ -32,7 +32,7 @@ public static class BenchCommand
         {
             var result = new Measurement(one);
             Console.WriteLine(Row(one, result));
-            haveAllPassed &= !result.LeavesGarbage && !result.DrawsTooMuch;
+            haveAllPassed &= !result.LeavesGarbage && !result.DrawsTooMuch && !(one.Against != null && result.IsTooSlow);
         }
         return haveAllPassed;
     }
@@ -53,7 +53,7 @@ public static class BenchCommand
 
     private static IEnumerable<string> Remarks(Benchmark one, Measurement result)
     {
-        if (result.Median > result.Goal) yield return "too slow";
+        if (result.IsTooSlow) yield return "too slow";
         if (result.DrawsTooMuch) yield return "too many calls";
         if (result.LeavesGarbage) yield return "leaves garbage";
         if (one.Makes != null) yield return $"(makes {one.Makes})";

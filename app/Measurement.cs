@@ -8,26 +8,27 @@ internal sealed class Measurement
     private static readonly TimeSpan ForTheCompiler = TimeSpan.FromMilliseconds(120);
 
     private readonly Benchmark _benchmark;
-    private readonly double[] _times, _bareTimes;
+    private readonly double[] _times, _otherTimes;
     private long _bytes;
 
     public Measurement(Benchmark benchmark)
     {
         _benchmark = benchmark;
         _times = new double[benchmark.Rounds];
-        _bareTimes = new double[benchmark.Rounds];
+        _otherTimes = new double[benchmark.Rounds];
         var frame = benchmark.Prepare();
-        var bare = benchmark.Bare?.Invoke();
+        var other = benchmark.Against?.Invoke();
         WarmUp(frame);
-        if (bare != null) WarmUp(bare);
+        if (other != null) WarmUp(other);
         if (benchmark.Makes == null) Garbage = Watch(frame);
-        TakeTimes(frame, bare);
+        TakeTimes(frame, other);
     }
 
     public double Mean => _times.Average();
     public double Median => MedianOf(_times);
     public double Worst => _times.Max();
-    public double Goal => _benchmark.Bare == null ? _benchmark.Goal : _benchmark.Goal * MedianOf(_bareTimes);
+    public double Goal => _benchmark.Against == null ? _benchmark.Goal : _benchmark.Goal * MedianOf(_otherTimes);
+    public bool IsTooSlow => Median > Goal;
 
     public double BytesAFrame => (double)_bytes / _benchmark.Rounds;
 
@@ -60,7 +61,7 @@ internal sealed class Measurement
         return watch;
     }
 
-    private void TakeTimes(Action frame, Action? bare)
+    private void TakeTimes(Action frame, Action? other)
     {
         GC.Collect(); // now, and not in the middle
         GC.WaitForPendingFinalizers();
@@ -68,7 +69,7 @@ internal sealed class Measurement
         for (var i = 0; i < _benchmark.Rounds; i++) // in turns, so that whatever else happens on the machine meets both
         {
             _times[i] = Time(frame);
-            if (bare != null) _bareTimes[i] = Time(bare);
+            if (other != null) _otherTimes[i] = Time(other);
             NoteCalls();
         }
         _bytes = GC.GetAllocatedBytesForCurrentThread() - before;

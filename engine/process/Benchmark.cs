@@ -11,8 +11,11 @@ public sealed record Benchmark(string Name, double Goal, Func<Action> Prepare)
     /// <summary>How often it is measured. What takes long and is seldom done needs fewer.</summary>
     public int Rounds { get; init; } = 1200;
 
-    /// <summary>The same work by a program that can do nothing else. The goal is then how many times as long the benchmark may take.</summary>
-    public Func<Action>? Bare { get; init; }
+    /// <summary>
+    /// Other frames to compare it with, measured in turns. The goal is then how many times as long as those it may take: that is the same on every
+    /// machine, so it decides.
+    /// </summary>
+    public Func<Action>? Against { get; init; }
 
     /// <summary>How many calls the last frame took to draw, and how many any may take.</summary>
     public (Func<int> Last, int Goal)? DrawCalls { get; init; }
