@@ -14,6 +14,8 @@ internal sealed partial class Crowd
     private const float Headway = 0.4f, AWhile = 0.5f; // metres, and seconds in which he has to make them: who trembles between two of them is held, too
     private const float Settling = 0.4f; // seconds: who stands for longer is gone round
 
+    private const float OneBehindOther = 2.6f; // metres from the middle of a horse to that of the next one
+
     private readonly List<Bulk> _bulks = [];
 
     public List<Bulk> Bulks => _bulks;
@@ -34,6 +36,19 @@ internal sealed partial class Crowd
         space.Ways.Clear(bulk);
         Leave(front);
         Leave(back);
+    }
+
+    /// <summary>Whether a horse that goes the same way is just before this one, or is in it with its head further on.</summary>
+    public bool IsBehindOther(Bulk horse, Vector2 heading)
+    {
+        foreach (var other in _bulks)
+        {
+            var way = other.Middle - horse.Middle;
+            if (other.IsMoving && other != horse && way.Length() < OneBehindOther && Vector2.Dot(way, heading) > 0
+                && Vector2.Dot(other.Front - other.Back, heading) > 0
+                && MathF.Abs(Vector2.Dot(way, new(heading.Y, -heading.X))) < horse.Radius + other.Radius) return true;
+        }
+        return false;
     }
 
     /// <summary>

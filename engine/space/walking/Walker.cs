@@ -141,6 +141,7 @@ public sealed class Walker : Component, IMover
             return;
         }
         _speed = MathF.Min(MathF.Min(Speed, _speed + Acceleration * seconds), MathF.Sqrt(2 * Acceleration * left) + Creeping);
+        if (_horse != null && World.Space.Crowd.IsBehindOther(_horse, toCorner / MathF.Max(distance, Creeping))) _speed = MathF.Min(_speed, Speed / 2);
         if (HasTime && World.Space.Crowd.IsBarred(_figure!, toCorner / MathF.Max(distance, Creeping), distance)) AwaitWay(seconds);
         else if (distance <= _speed * seconds) ReachCorner(isLast, seconds);
         else Walk(toCorner / distance, distance, avoids: left > CloseBy && _waited < Patience, seconds);

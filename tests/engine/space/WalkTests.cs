@@ -239,6 +239,27 @@ public class WalkTests
             test.Put(new Obstacle { Shape = Shape.Box(width, 1, depth) }).Position = new(x, 0, z);
     }
 
+    [Theory]
+    [InlineData(0.3f, 0.4f)]
+    [InlineData(-0.5f, -0.2f)]
+    [InlineData(1.5f, 0)]
+    public void Two_horses_that_are_sent_to_the_same_door_at_once_go_one_behind_the_other(float behind, float aside)
+    {
+        using var test = Yard();
+        SceneObject[] horses = [Send(0, 0), Send(behind, aside)];
+        test.Step(4 * 60);
+        Assert.True(Vector3.Distance(horses[0].Position, horses[1].Position) > 2);
+
+        SceneObject Send(float x, float z)
+        {
+            var walker = new Walker { Speed = 4.2f, Acceleration = 7, Radius = 0.55f };
+            var horse = test.Put(walker, new Bulk());
+            horse.Place(new(x - 10, 0, z), Angles.Turn(0, 90, 0));
+            walker.GoTo(new(19, 0, 0));
+            return horse;
+        }
+    }
+
     [Fact]
     public void A_busy_yard_allocates_nothing()
     {
