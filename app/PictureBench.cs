@@ -7,6 +7,7 @@ using Engine;
 internal static class PictureBench
 {
     private const int Milliseconds = 1000;
+    private const double MostOfGlass = 0.1; // of a picture
     private const double OneStep = 0.004, NextToNothing = 0.0003; // of the 255 that a pixel can show
 
     public static bool Run(IGame game, IEnumerable<PictureBenchmark> benchmarks)
@@ -17,7 +18,9 @@ internal static class PictureBench
         {
             var measured = new PictureMeasurement(one, card);
             var levels = measured.Levels;
-            Print(one.Name, levels);
+            Print(one, levels);
+            foreach (var level in levels) isFine &= IsMostlySolid(level);
+            if (one.IsBrief) continue;
             for (var i = 1; i < levels.Count; i++)
             {
                 if (levels[i].Effort < levels[i - 1].Effort) continue;
@@ -30,6 +33,13 @@ internal static class PictureBench
         return isFine;
     }
 
+    private static bool IsMostlySolid(PictureMeasurement.Level level)
+    {
+        if (level.ShareOfGlass <= MostOfGlass) return true;
+        Console.WriteLine($"{level.Quality.Name}: what one sees through takes {level.ShareOfGlass:P0} of a picture, and may take {MostOfGlass:P0}");
+        return false;
+    }
+
     private static bool IsSame(string one, string other, double difference, double most)
     {
         if (difference < most) return true;
@@ -37,14 +47,17 @@ internal static class PictureBench
         return false;
     }
 
-    private static void Print(string name, IReadOnlyList<PictureMeasurement.Level> levels)
+    private static void Print(PictureBenchmark one, IReadOnlyList<PictureMeasurement.Level> levels)
     {
         Console.WriteLine();
-        Row(name, static level => level.Quality.Name);
-        Row("pictures a second", static level => $"{level.Rate:0.0}");
-        Row("as they should be", static level => $"{level.Goal}");
-        Row("ms a picture", static level => $"{Milliseconds / level.Rate:0.0}");
-        Row("ms of all cores together", static level => $"{Milliseconds * level.Effort:0.0}");
+        Row(one.Name, static level => level.Quality.Name);
+        if (!one.IsBrief)
+        {
+            Row("pictures a second", static level => $"{level.Rate:0.0}");
+            Row("as they should be", static level => $"{level.Goal}");
+            Row("ms a picture", static level => $"{Milliseconds / level.Rate:0.0}");
+            Row("ms of all cores together", static level => $"{Milliseconds * level.Effort:0.0}");
+        }
         Row("thousand triangles", static level => $"{level.Triangles / 1000}");
         foreach (var pass in Enum.GetValues<Pass>()) Row($"    {pass}", level => $"{level.Passes[pass]:0.0}");
 

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime;
 using Engine;
 
 /// <summary>
@@ -20,7 +21,13 @@ internal sealed class PictureMeasurement
         (_world, _frame) = benchmark.Prepare();
         card.Show(_world);
         Levels = [.. Quality.Levels.Zip(Goals, static (quality, goal) => new Level(quality, goal)).Reverse()];
-        foreach (var level in Levels) Run(level, FramesATurn); // pictures are painted, and code is compiled
+        foreach (var level in Levels) Run(level, FramesATurn); // pictures are painted
+        if (benchmark.IsBrief)
+        {
+            foreach (var level in Levels) WatchPasses(level);
+            return;
+        }
+        AwaitCompiler();
         for (var turn = 0; turn < Turns; turn++)
             foreach (var level in Levels) Measure(level);
         foreach (var level in Levels) WatchPasses(level);
@@ -35,6 +42,18 @@ internal sealed class PictureMeasurement
 
     /// <summary>And by how much one that is finished a frame later differs from one that is drawn at once.</summary>
     public double FrameDiffers { get; }
+
+    /// <summary>It makes whatever runs often quicker, on cores of its own: that would count as work on the pictures.</summary>
+    private void AwaitCompiler()
+    {
+        const int MostTurns = 12, Few = 10; // methods
+        for (var turn = 0; turn < MostTurns; turn++)
+        {
+            var known = JitInfo.GetCompiledMethodCount();
+            foreach (var level in Levels) Run(level, FramesATurn / Levels.Count);
+            if (JitInfo.GetCompiledMethodCount() - known < Few) return;
+        }
+    }
 
     private void Measure(Level level)
     {
@@ -85,6 +104,9 @@ internal sealed class PictureMeasurement
 
         /// <summary>Milliseconds.</summary>
         public Dictionary<Pass, double> Passes { get; } = [];
+
+        /// <summary>How much of a picture is spent on what one sees through, most of which makes room for the rider.</summary>
+        public double ShareOfGlass => Passes[Pass.Glass] / Passes.Values.Sum();
 
         public double Rate => 1 / Median(Seconds);
 

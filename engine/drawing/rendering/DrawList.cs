@@ -199,11 +199,12 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         if (one.Kind == ViewKind.Still) Instances.Last.Keep(one);
         if (castsShadow) AddLast(Shadows, group, model.Shadow, fades: true);
         if (!isSeen) return;
-        if (one.FootHeight > 0) AddLast(Batches, group, model.Whole, fades: true);
-        if (one.FootHeight > 0 && one.Flash.A > 0) AddLast(Flashing, group, model.Whole, fades: true);
+        var shape = model.Steps[StepOf(one.Mesh!, one.Instance, one.Size)];
+        if (one.FootHeight > 0) AddLast(Batches, group, shape, fades: true);
+        if (one.FootHeight > 0 && one.Flash.A > 0) AddLast(Flashing, group, shape, fades: true);
         if (one.Foot == Foot.Heap) return;
-        AddLast(Glassy, group, model.Whole);
-        if (one.CastsShadow && one.Opacity > Gone) AddLast(Fronts, group, model.Whole);
+        AddLast(Glassy, group, shape);
+        if (one.CastsShadow && one.Opacity > Gone) AddLast(Fronts, group, shape);
     }
 
     /// <summary>Those of one mesh come one after the other, and are drawn together: three horses take no more calls than one.</summary>

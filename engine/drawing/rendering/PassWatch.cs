@@ -4,7 +4,7 @@ using Silk.NET.OpenGL;
 namespace Engine;
 
 /// <summary>What a picture is made of.</summary>
-public enum Pass { Shadows, Things, Ground, Grass, Light, Sky, Effects, Sheet, Interface }
+public enum Pass { Shadows, Things, Ground, Grass, Light, Sky, Glass, Effects, Sheet, Interface }
 
 /// <summary>
 /// How long the passes of a picture take. The card works behind our back, so each has to be over before the next may begin, and the

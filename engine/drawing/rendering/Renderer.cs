@@ -177,6 +177,7 @@ public sealed partial class Renderer : IPainter
         if (views.HasSky) DrawSky();
         _graphics.Passes?.End(Pass.Sky);
         if (_list.Glassy.Count > 0) DrawGlassy();
+        _graphics.Passes?.End(Pass.Glass);
         _painter.DrawCalls += _effects.Draw();
         _graphics.Passes?.End(Pass.Effects);
     }
