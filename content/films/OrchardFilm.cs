@@ -39,6 +39,7 @@ internal sealed class OrchardFilm(Kit kit, SceneryStage stage) : Component
         sequencer.Ended += () =>
         {
             SetRolling(false);
+            FrontRow.Take(World, trees);
             foreach (var one in controls) one.FadeTo(1, HudFade);
             bars.Destroy();
         };

@@ -1,3 +1,4 @@
+using Content.Films;
 using Content.Places;
 using Content.Scenes;
 using Content.Tables;
@@ -14,7 +15,8 @@ internal sealed class GardenParty(Light day) : IScenePart
     public void Build(SceneInMaking scene)
     {
         var ribbons = MissionTable.All[^1].Number;
-        var square = scene.Root.AddChild("Party", scene.Scenery.Place("fountain").Position);
+        var fountain = scene.Scenery.Place("fountain");
+        var square = scene.Root.AddChild("Party", fountain.Position);
         var gathering = square.AddChild("Gathering").Off();
         var feast = square.AddChild("Feast").Off();
         new PartyGuests(scene, gathering, feast).Invite();
@@ -25,5 +27,19 @@ internal sealed class GardenParty(Light day) : IScenePart
         feast.Add(new SkyLanterns(scene.Kit.Pieces["sky_lantern"]));
         feast.Add(new BandMusic(scene.Sounds.Music("party"), scene.Sounds.Music("garden")));
         square.Add(new OpensWithMissions([(new(ribbons - 1, int.MaxValue), gathering), (new(ribbons, int.MaxValue), feast)]));
+        scene.Container.Get<IMessagingClient>().Subscribe<CompleteTaskMessage>(Open, SubscriptionType.Disposable);
+
+        void Open(CompleteTaskMessage message)
+        {
+            if (message.TaskID != MissionTable.All[^1].Id) return;
+            square.World.Routines.Start(LeadToFront(square, scene.Root.Get<SceneryStage>().Standing(fountain)), square);
+        }
+    }
+
+    /// <summary>Whoever has cut the last ribbon behind the fountain would see nothing of it. He gets round it while the comic covers all.</summary>
+    private static IEnumerator<Wait> LeadToFront(SceneObject square, IEnumerable<SceneObject> shown)
+    {
+        yield return Wait.Until(() => square.World.Find<ComicController>() is { IsDisplaying: true });
+        FrontRow.Take(square.World, shown, heart: square.Position);
     }
 }

@@ -256,6 +256,28 @@ public sealed class DrawingTests
     }
 
     [Fact]
+    public void What_one_has_just_been_shown_is_whole_at_once_and_stays_so_until_one_goes_on()
+    {
+        using var test = new TestWorld();
+        var sight = new SeeThrough();
+        test.Put(new Camera(), new CameraBrain(), sight);
+        var rider = test.Put();
+        rider.Add(new Silhouette { Figure = rider, Parts = [new(0, 0.8f, 0), new(0, 1.4f, 0)], IsUpright = true });
+        test.Put(new VirtualCamera { Follow = rider });
+        var statue = Wall(5);
+        test.Put(statue).Position = new(0, 0, -1.5f);
+        test.Run(1);
+        Assert.True(statue.Opacity < 0.5f);
+        sight.Show([statue.Object]);
+        Assert.Equal(1, statue.Opacity);
+        test.Run(6);
+        Assert.Equal(1, statue.Opacity);
+        rider.Position = new(3, 0, 0);
+        test.Run(1);
+        Assert.True(statue.Opacity < 0.5f);
+    }
+
+    [Fact]
     public void What_is_built_before_somebody_who_goes_on_fades_at_once()
     {
         using var test = new TestWorld();

@@ -55,6 +55,17 @@ internal sealed class Fading
         }
     }
 
+    /// <summary>They are whole again at once.</summary>
+    public void Spare(List<View> views)
+    {
+        for (var i = _views.Count - 1; i >= 0; i--)
+        {
+            if (!views.Contains(_views[i].View)) continue;
+            _views[i].View.Opacity = 1;
+            _views.RemoveAt(i);
+        }
+    }
+
     public void End()
     {
         foreach (var (view, _, _) in _views) view.Opacity = 1;

@@ -31,7 +31,7 @@ public sealed class SeeThrough : Component, ILateStep
 
     private readonly List<View> _around = [], _hiding = [];
     private readonly Fading _faded = new();
-    private readonly List<View> _before = [], _new = [];
+    private readonly List<View> _before = [], _new = [], _shown = [];
     private readonly List<InSight> _inSight = [];
     private readonly List<Vector3> _parts = []; // of the followed one, where they are now, and where the first ones will be
     private bool _isUpright;
@@ -39,13 +39,23 @@ public sealed class SeeThrough : Component, ILateStep
     private (Vector3 From, int Version) _listed = (default, -1);
     private (Vector3 Eye, Vector3 Target) _seen;
     private Vector3 _builtFrom, _head; // where the target was when something was built, and his first part in the last look
-    private Vector3? _detail;
+    private Vector3? _detail, _shownFrom;
     private float _sinceLook = Stare, _sinceNew, _sinceGoods;
     private Vector3 _eye, _flight; // where the camera was in the frame before, and how far it flies in a second
     private Vector3 _ahead; // how far it will get soon
 
     /// <summary>The followed one works at what stands right there. That stays, even before him, or his hands would move nothing.</summary>
     public SceneObject? InHand { get; set; }
+
+    /// <summary>A film or a feast has just been about these: they are whole at once, and stay so for as long as he looks at them and does not go on.</summary>
+    public void Show(IEnumerable<SceneObject> shown)
+    {
+        _shownFrom = null;
+        _shown.Clear();
+        foreach (var one in shown) one.FindAll(_shown);
+        _hiding.RemoveAll(_shown.Contains);
+        _faded.Spare(_shown);
+    }
 
     void ILateStep.LateStep(float seconds)
     {
@@ -85,6 +95,8 @@ public sealed class SeeThrough : Component, ILateStep
         _sinceLook = 0;
         if (!InHand.IsAlive()) InHand = null; // or it would keep a scene that has ended
         if (Vector3.Distance(target, _builtFrom) > Stride) _new.Clear();
+        var isHim = followed.FindAbove<Silhouette>() != null; // and not a goal that the camera has gone to meanwhile
+        if (isHim && Vector3.Distance(target, _shownFrom ??= target) > Stride) _shown.Clear();
         if (!isSameScene || Vector3.Distance(_listed.From, target) > Stride) ListAround(target);
         FindParts(target, followed, since);
         FindWay(target);
@@ -100,7 +112,8 @@ public sealed class SeeThrough : Component, ILateStep
         _detail = live?.Detail;
         foreach (var view in _around)
         {
-            if (view.Opacity < 1 && !_faded.Has(view) || _new.Contains(view) && IsAdmired(view, target) || IsInHand(view)) continue;
+            if (view.Opacity < 1 && !_faded.Has(view) || _new.Contains(view) && IsAdmired(view, target)) continue;
+            if (_shown.Contains(view) || IsInHand(view)) continue;
             if (live?.Moment is { } moment)
             {
                 if (!Cover.IsAround(view, moment.Middle) && (moment.IsBehind(view, live.Position) || Looms(view, target))) Fade(view);
