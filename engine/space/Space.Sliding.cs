@@ -7,8 +7,7 @@ namespace Engine;
 public sealed partial class Space
 {
     private const int MostPushes = 4;
-    private const float SidestepSize = 0.2f, MostOfIt = 0.7f; // metres, and a share of a way
-    private const float Loyalty = 0.9f; // metres by which a way round on the other side has to be shorter
+    private const float MostOfIt = 0.7f; // a share of a way
 
     private readonly List<Collider> _walls = [];
 
@@ -33,39 +32,7 @@ public sealed partial class Space
         return new(spot.X, Support(spot, from.Y, size, mask), spot.Y);
     }
 
-    /// <summary>
-    /// Where something stops an upright body that ends within reach: to which side it has to step. Nothing where the way is free, or
-    /// where a wall goes on to both sides.
-    /// </summary>
-    /// <param name="steering">Where it wants to go.</param>
-    /// <param name="room">How much free way it needs ahead of its middle.</param>
-    /// <param name="reach">How far it may step aside.</param>
-    /// <param name="chosen">The side to which it has begun to: only a much shorter way changes its mind.</param>
-    internal Vector3? FindSidestep(Vector3 from, Steering steering, float room, float reach, BodySize size, uint mask, Vector3? chosen = null)
-    {
-        var ahead = steering.Ahead;
-        var right = Vector3.Cross(Vector3.UnitY, ahead);
-        if (GetsOn(from, ahead, room, size, mask)) return null;
-        var first = chosen ?? right;
-        var loyalty = chosen == null ? 0 : Loyalty;
-        for (var aside = SidestepSize; aside <= reach + loyalty; aside += SidestepSize)
-        {
-            if (aside <= reach && LeadsOn(first, aside)) return first;
-            if (aside > loyalty && LeadsOn(-first, aside - loyalty)) return -first;
-        }
-        return null;
-
-        // Along a slanting wall a step aside would lead back, and a long one has to be worth it.
-        bool LeadsOn(Vector3 side, float aside)
-        {
-            var beside = Slide(from, Flat(side) * aside, size, mask);
-            return Vector3.Dot(beside - from, side) > MostOfIt * aside
-                && steering.Allows(Flat(beside - from))
-                && GetsOn(beside, ahead, MathF.Max(room + size.Radius, aside), size, mask);
-        }
-    }
-
-    /// <summary>Whether such a body gets so far in a straight line, or nearly: it may slide past corners.</summary>
+    /// <summary>Whether an upright body gets so far in a straight line, or nearly: it may slide past corners.</summary>
     internal bool GetsOn(Vector3 from, Vector3 way, float metres, in BodySize size, uint mask) =>
         Vector3.Dot(Slide(from, Flat(way) * metres, size, mask) - from, way) > MostOfIt * metres;
 

@@ -40,10 +40,6 @@ public sealed class CharacterBody : Component
         _movedIn = clock.FrameNumber;
     }
 
-    /// <summary>Where something stops it that ends within reach: to which side it has to step.</summary>
-    public Vector3? FindSidestep(Vector3 ahead, float reach, float back) =>
-        World.Space.FindSidestep(Object.Position, new(ahead, back), Size.Radius, reach, Size, Mask);
-
     protected override void OnEnabled() => World.Space.Crowd.Join(_figure ??= new(Object, Size.Radius), isSteered: true);
 
     protected override void OnDisabled()

@@ -53,21 +53,8 @@ public sealed class VelocityBody : Component, IMover
     /// <summary>Whether neither end of it would be.</summary>
     public bool Fits(Vector3 spot, Vector3 ahead) => !NoseMeets(spot, ahead) && !Meets(spot, -ahead, Rump, out _);
 
-    /// <summary>Where something stops it that ends within reach: to which side it has to step.</summary>
-    public Vector3? FindSidestep(in Steering steering, float reach, Vector3? chosen = null) =>
-        World.Space.FindSidestep(Object.Position, steering, Nose + Size.Radius, reach, Size, Mask, chosen);
-
-    /// <summary>Whether what stands ahead ends so close by that it slides past that, or does after such a step aside.</summary>
-    /// <param name="steering">Where it wants to go.</param>
-    /// <param name="reach">How far it may step aside.</param>
-    /// <param name="ahead">How much free way it needs before its nose.</param>
-    /// <param name="side">The only one to which it may; 1 long.</param>
-    public bool GetsRound(in Steering steering, float reach, float ahead, Vector3? side = null)
-    {
-        var room = Nose + Size.Radius + ahead;
-        if (World.Space.GetsOn(Object.Position, steering.Ahead, room, Size, Mask)) return true;
-        return World.Space.FindSidestep(Object.Position, steering, room, reach, Size, Mask, side) is { } found && !(Vector3.Dot(found, side ?? found) < 0);
-    }
+    /// <summary>Whether it gets on that way until there is so much room behind it, be it that it slides past something.</summary>
+    public bool GetsOn(Vector3 way, float metres = 0) => World.Space.GetsOn(Object.Position, way, Nose + Size.Radius + metres, Size, Mask);
 
     /// <summary>
     /// The way that it gets on best when it wants to go ahead: round what stands there, with some room for its flanks if there is any.

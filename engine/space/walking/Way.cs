@@ -11,6 +11,9 @@ public sealed class Way
     /// <summary>Whether it leads to the goal, and not only as near as one can get.</summary>
     public bool IsComplete { get; internal set; }
 
+    /// <summary>Which way it sets out; level, and 1 long.</summary>
+    public Vector3 Beginning => Vector3.Normalize((Corners[1] - Corners[0]) with { Y = 0 });
+
     public float Length
     {
         get

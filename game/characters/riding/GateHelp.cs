@@ -6,8 +6,7 @@ namespace GameCore.Gameplay.Riding;
 /// </summary>
 internal sealed class GateHelp(World world)
 {
-    private const float Ahead = 6, Aside = 3.1f, Near = 5, Past = 3, AStep = 1.2f, AFewSteps = 2.5f; // metres
-    private const float Corner = 1.6f; // metres: as deep as one beside stairs
+    private const float Ahead = 6, Aside = 3.1f, Near = 5; // metres
     private const float Beside = 0.4f; // metres that a gate may lie further back from one of two keys
     private const float Within = 1; // metres from its edge: a gate to a small pen reaches over all of it, and who is in there may stay
 
@@ -47,34 +46,7 @@ internal sealed class GateHelp(World world)
         var wanted = steering.Ahead;
         (_here, _wanted) = (here, wanted);
         if (world.Find(IsNear) == null || world.Find(IsInside) != null || IsMarkBefore(here, wanted)) return null;
-        if (world.Space.Ways.FindPast(here, steering.Widened(Beside), Ahead, Aside, _way) && LeadsThroughGate) return FirstStep(here);
-        if (!steering.HasTwoKeys || world.Space.Ways.IsStraight(here, here + wanted * Corner)) return null;
-        return LeadsIn(here, steering.One) ? steering.One : LeadsIn(here, steering.Other) ? steering.Other : null;
-    }
-
-    /// <summary>Whoever comes at a slant to the end of a bridge, and holds two keys, would run into its rail. One of them leads over it.</summary>
-    private bool LeadsIn(Vector3 here, Vector3 key)
-    {
-        var end = here + key * AFewSteps;
-        if (!world.Space.Ways.IsStraight(here, end)) return false;
-        _way.Corners.Clear();
-        _way.Corners.Add(here);
-        _way.Corners.Add(end);
-        return world.Find(IsCrossed) != null;
-    }
-
-    /// <summary>Where to ride when something has stopped him for a while, if a short way leads past it.</summary>
-    /// <param name="here">Where he is.</param>
-    /// <param name="steering">Where he wants to go. Out of the corner beside an opening that lies there it may lead further back.</param>
-    /// <param name="isOnMark">He may have come for the counter there, and only slips past what is thin.</param>
-    public Vector3? LeadPast(Vector3 here, in Steering steering, bool isOnMark)
-    {
-        (_here, _wanted) = (here, steering.Ahead);
-        var aside = isOnMark || IsIn(here) ? AStep : AFewSteps;
-        if (world.Space.Ways.FindPast(here, steering, Past, aside, _way)) return FirstStep(here);
-        if (steering.HasTwoKeys || world.Find(IsNear) == null) return null;
-        if (!world.Space.Ways.FindPast(here, new(steering.Ahead, steering.BackFromOne + Corner), Past, aside, _way)) return null;
-        return LeadsThroughGate ? FirstStep(here) : null;
+        return world.Space.Ways.FindPast(here, steering.Widened(Beside), Ahead, Aside, _way) && LeadsThroughGate ? _way.Beginning : null;
     }
 
     /// <summary>The gate is in what he would run into, and not in a wall along which he rides towards something else.</summary>
@@ -90,12 +62,6 @@ internal sealed class GateHelp(World world)
         if (MathF.Max(free - ahead, ahead - length / 2 - free) >= MathF.Abs(aside) + Thick) return false; // fences slant by 45 degrees at most
         var before = _here - _wanted * MathF.Max(0, Behind - ahead);
         return !ways.IsFree(before) || ways.IsStraight(before, before + right * aside);
-    }
-
-    private Vector3? FirstStep(Vector3 here)
-    {
-        var step = (_way.Corners[1] - here).WithY(0);
-        return step == default ? null : Vector3.Normalize(step);
     }
 
     /// <summary>Then he may mean that, and not the gate beside it.</summary>

@@ -4,32 +4,22 @@ namespace GameCore.Gameplay.Riding;
 public sealed partial class RidingMoveController
 {
     private const float Standing = 0.05f;
-    private const float Patience = 0.2f; // seconds
     private const float Notice = 0.15f; // seconds ahead in which it sees whom it has to go round
-    private const float Reach = 1.4f, LongReach = 2.5f; // metres to the side
+    private const float Reach = 1.4f; // metres in which it feels its way
     private const float StoppedByWall = 0.6f; // the share of its speed that a running horse never loses by itself
 
     private readonly Snag _snag = new();
     private readonly Headway _headway = new();
     private readonly LastKey _lastKey = new();
+    private readonly Way _past = new();
     private Vector3 _lastDelta; // the way it runs
     private Vector3 _made; // metres a second that it has really got on, whatever its legs try
     private float _currentSpeed, _lookaheadTimeMin;
     private float _haste = 1; // it also turns and stops that much sooner, so it needs no more room than any other horse
     private bool _isStopped; // something is in its way
-    private Vector3? _side; // to which it steps out of the way of that
     private bool _isLedPast; // what has stopped it, until that is behind it
 
     private GateHelp Gates => field ??= new(World);
-
-    private LeadingKey Keys => field ??= new(World);
-
-    private Predicate<Thoroughfare> IsClose => field ??= passage => passage.IsNear(Object.Position);
-
-    /// <summary>Something is in his way that he would rather have behind him than work there.</summary>
-    private bool IsStuck => _snag.CaughtFor > Patience && !IsOnMark;
-
-    private bool IsByThoroughfare => World.Find(IsClose) != null;
 
     /// <summary>It has gone a step since its rider got on.</summary>
     public bool HasSetOut => _lastDelta != default;
@@ -107,25 +97,22 @@ public sealed partial class RidingMoveController
         if (!_snag.IsSteady) _headway.Forget();
         var steering = _headway.Note(Object.Position, _made, wanted, _ownGoal == null ? World.Views.Yaw : Angles.YawOf(wanted));
         if (_ownGoal == null) steering = _lastKey.Keep(steering, Object.Position, _made, World.Clock.Time);
-        var past = Keys.Lead(Object.Position, steering, _snag, IsOnMark);
-        var through = past == null ? Gates.Lead(Object.Position, steering) : null;
+        var through = Gates.Lead(Object.Position, steering);
         IsLedThroughGate = through != null;
-        var aside = through != null ? Body.FeelAhead(through.Value, Reach) : past ?? FindWayPast(steering, isCaught);
+        var aside = through != null ? Body.FeelAhead(through.Value, Reach) : FindWayPast(steering, isCaught);
         var way = aside ?? Body.FeelAhead(wanted, Reach);
         if (_isStopped && (aside != null || Body.GetsPast(way))) Body.Bend();
         return way;
     }
 
-    /// <summary>A step aside, or else round what stands there. It does not change its mind on the way.</summary>
+    /// <summary>Round what has stopped it, until that is behind it. On a mark he may have come for the counter there, and on stairs for their end.</summary>
     private Vector3? FindWayPast(in Steering steering, bool isCaught)
     {
-        var reach = (IsByThoroughfare || IsStuck) && !Gates.IsIn(Object.Position) ? LongReach : Reach;
-        _side = isCaught ? Body.FindSidestep(steering, reach, IsStuck ? _side : null) : null;
+        const float Beyond = 2, OneStep = 1.2f, SomeSteps = 2.5f; // metres ahead, and to the side
         _isLedPast &= _snag.IsSteady;
-        if (_side != null || _snag.CaughtFor <= Patience && !_isLedPast) return _side;
-        var past = Gates.LeadPast(Object.Position, steering, IsOnMark);
-        _isLedPast = past != null;
-        return past;
+        if (!_isLedPast && (!isCaught || Body.GetsOn(steering.Ahead))) return null;
+        _isLedPast = World.Space.Ways.FindPast(Object.Position, steering, Beyond, IsOnMark || Gates.IsIn(Object.Position) ? OneStep : SomeSteps, _past);
+        return _isLedPast ? _past.Beginning : null;
     }
 
     /// <summary>The faster it runs, the sooner its body follows.</summary>

@@ -17,7 +17,7 @@ internal sealed class SmallWorld : IDisposable
         _game.World.Lasting.Add(drawing.Things);
     }
 
-    /// <summary>She has come where she had to.</summary>
+    /// <summary>She is where she had to come.</summary>
     public bool IsThere { get; private set; }
 
     /// <summary>Metres by which she was taken back at the worst from where a key has led her.</summary>
@@ -26,7 +26,7 @@ internal sealed class SmallWorld : IDisposable
     /// <summary>Where she has been.</summary>
     public List<Vector3> Way { get; } = [];
 
-    /// <param name="keys">Such as "up 0.2, up right": each for so many seconds, and the last one until she is there.</param>
+    /// <param name="keys">Such as "up 0.2, up right": each for so many seconds, and one without until she is there.</param>
     /// <param name="aside">Metres to the right of where the drawing has her begin.</param>
     public void Ride(string keys, float aside)
     {
@@ -36,16 +36,16 @@ internal sealed class SmallWorld : IDisposable
         _game.Hub.RidingHorseActor!.RidingMoveController.StepUpTo(start);
         _game.Run(Settling);
         foreach (var step in steps)
-            Hold(WayOf(step), step == steps[^1] ? Longest : float.Parse(step.Split(' ')[^1], CultureInfo.InvariantCulture));
+            Hold(WayOf(step), float.TryParse(step.Split(' ')[^1], CultureInfo.InvariantCulture, out var seconds) ? seconds : null);
     }
 
     public void Dispose() => _game.Dispose();
 
-    private void Hold(Vector3 keys, float seconds)
+    private void Hold(Vector3 keys, float? seconds)
     {
         var goals = _drawing.Goals;
         var (furthest, last, isTurned) = (new Vector3(float.NegativeInfinity), _horse.Position, false);
-        for (; seconds > 0 && !IsThere; seconds -= Frame)
+        for (var left = seconds ?? Longest; left > 0 && (seconds != null || !IsThere); left -= Frame)
         {
             _game.Run(Frame, Flattening.Flat(keys));
             Way.Add(_horse.Position);

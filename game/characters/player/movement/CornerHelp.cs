@@ -2,14 +2,15 @@ namespace GameCore.Gameplay;
 
 /// <summary>Keys know only eight directions. So whoever holds one against the very end of a fence slips past it by himself.</summary>
 /// <param name="work">The layers of what he is not led past.</param>
-internal sealed class CornerHelp(uint work)
+internal sealed class CornerHelp(World world, uint work)
 {
-    private const float Reach = 0.9f, Back = 0.1f; // metres
+    private const float Beyond = 1.2f, Aside = 0.9f, Back = 0.1f; // metres
 
     private readonly List<Collider> _ahead = [];
     private readonly Snag _snag = new();
+    private readonly Way _way = new();
 
-    /// <summary>The side to which he is to step, if he is caught.</summary>
+    /// <summary>Where he is to go instead, if he is caught.</summary>
     /// <param name="body">His.</param>
     /// <param name="wanted">Where he is steered; 1 long at full tilt.</param>
     /// <param name="speed">What he would make on free ground.</param>
@@ -17,14 +18,16 @@ internal sealed class CornerHelp(uint work)
     public Vector3? Steer(CharacterBody body, Vector3 wanted, float speed, float seconds)
     {
         var isCaught = _snag.Holds(body.Velocity, wanted, speed, seconds);
-        return isCaught && !HasWorkAhead(body, wanted) ? body.FindSidestep(wanted, Reach, Back) : null;
+        return isCaught && !HasWorkAhead(body, wanted) && world.Space.Ways.FindPast(body.Object.Position, new(wanted.Direction(), Back), Beyond, Aside, _way)
+            ? _way.Beginning
+            : null;
     }
 
     /// <summary>Who walks into a crate wants to break it, not to get round it.</summary>
     private bool HasWorkAhead(CharacterBody body, Vector3 wanted)
     {
         var knees = body.Object.Position + Vector3.UnitY * body.Size.Step;
-        body.World.Space.InSphere(knees + wanted * body.Size.Radius, body.Size.Radius, _ahead, work);
+        world.Space.InSphere(knees + wanted * body.Size.Radius, body.Size.Radius, _ahead, work);
         return _ahead.Count > 0;
     }
 }

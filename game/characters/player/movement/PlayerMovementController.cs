@@ -24,7 +24,7 @@ public sealed class PlayerMovementController : Component, IPlayerMoveController
     /// <summary>The layers of what he walks into in order to work on it, and so is not led past.</summary>
     public uint WorkLayers { get; init; }
 
-    private CornerHelp Corners => field ??= new(WorkLayers);
+    private CornerHelp Corners => field ??= new(World, WorkLayers);
 
     public SceneObject Transform => Object;
 

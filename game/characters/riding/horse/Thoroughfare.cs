@@ -1,9 +1,6 @@
 namespace GameCore.Gameplay.AI;
 
-/// <summary>
-/// Marks a narrow spot that everybody has to pass, such as stairs. The rider's horse does not wait there, and who rides against what stands
-/// beside it is led in from further away.
-/// </summary>
+/// <summary>Marks a narrow spot that everybody has to pass, such as stairs. The rider's horse does not wait there.</summary>
 public sealed class Thoroughfare : Component
 {
     private const float Near = 8; // metres

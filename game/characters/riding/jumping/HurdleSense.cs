@@ -27,6 +27,7 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
 
     private readonly List<Collider> _between = [];
     private readonly List<Neighbour> _others = new(32);
+    private readonly Way _past = new();
     private Predicate<JumpObstacle>? _isAwaited;
     private Vector3 _held, _ranOn; // where she ran as he took that key
     private Vector3? _landing; // that she has seen
@@ -95,15 +96,18 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
         _caughtFor = Caught - LookEvery; // in vain, or she has landed by then
         if (riding.IsLedThroughGate || !isCaught && Footways.LeadOn(Here, way)) return false;
         if (_heldFor > InVain) return true;
-        return !riding.Body.GetsRound(new(way, Back), AroundEnds, Beyond) && !HasTurnedTooEarly(way);
+        return !riding.Body.GetsOn(way, Beyond) && !LeadsPast(new(way, Back), AroundEnds) && !HasTurnedTooEarly(way);
     }
 
     /// <summary>Into a way that begins somewhat further on.</summary>
     private bool HasTurnedTooEarly(Vector3 way)
     {
         var on = _ranOn - way * Vector3.Dot(way, _ranOn);
-        return on.Length() > Standing && riding.Body.GetsRound(new(way, Back), TooEarly, Beyond, Vector3.Normalize(on));
+        return on.Length() > Standing && LeadsPast(new(way, way, Vector3.Normalize(on), Back, Back), TooEarly);
     }
+
+    private bool LeadsPast(in Steering steering, float aside) =>
+        World.Space.Ways.FindPast(Here, steering, riding.Body.Nose + riding.Body.Size.Radius + Beyond, aside, _past);
 
     /// <summary>From close before the fence she may no longer find the one that she has seen.</summary>
     private Vector3? Recall(Vector3 wanted)
