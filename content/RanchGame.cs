@@ -74,6 +74,7 @@ public sealed class RanchGame : IGame
         WadeWords.Teach(words);
         SightWords.Teach(words);
         FaceWords.Teach(words);
+        FaceWatch.Teach(words);
         StoryWords.Teach(words);
         PenWords.Teach(words);
         SaveWords.Teach(words);

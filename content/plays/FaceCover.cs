@@ -13,8 +13,12 @@ internal sealed class FaceCover(World world, SceneObject horse)
 
     private static readonly string[] Face = ["EarL", "EarR", "LidL", "LidR", "Jaw"];
 
-    private readonly Animator _figure = horse.All<Animator>().Find(static one => one.Skeleton.Bones.Contains(Face[0]))!;
+    private readonly Animator _figure = FindFigure(horse)!;
     private readonly HashSet<View> _own = [.. horse.All<View>()];
+
+    public static bool HasFace(SceneObject one) => FindFigure(one) != null;
+
+    private static Animator? FindFigure(SceneObject one) => one.All<Animator>().Find(static one => one.Skeleton.Bones.Contains(Face[0]));
 
     /// <summary>Names what hides it, if anything does.</summary>
     public string? Find()
@@ -23,7 +27,7 @@ internal sealed class FaceCover(World world, SceneObject horse)
         var eye = camera.Object.Position;
         var parts = Array.ConvertAll(Face, bone => _figure.Bone(bone).Position);
         var middle = parts.Aggregate(static (sum, one) => sum + one) / parts.Length;
-        if (MathF.Abs(Angles.Between(horse.Yaw, Angles.YawOf(eye - middle))) > FromBehind) return "her back";
+        if (MathF.Abs(Angles.Between(_figure.Object.Yaw, Angles.YawOf(eye - middle))) > FromBehind) return "her back";
         var seen = camera.ToScreen(middle);
         var size = 2 * HalfFace * camera.PixelsInMetre(seen.Z);
         var box = Rect.Around(seen.AsVector2(), size, size);
