@@ -15,7 +15,7 @@ internal sealed class LessonRoom(Rectangle page)
     private const float Touched = 0.03f, Large = 60_000; // what is larger than this remains to be seen
 
     private const float PlateCost = 40, Bearable = 12; // of something in the world, and what is no reason to move away
-    private const float HalfGoal = 1.2f; // metres
+    private const float HalfGoal = 0.7f; // metres
 
     private static readonly Rect Fist = new(-10, 0, 105, 130); // as seen from its tip
     private static readonly Vector2[] Sides = [new(1, 1), new(-1, 1), new(1, -1), new(-1, -1)];
@@ -48,6 +48,14 @@ internal sealed class LessonRoom(Rectangle page)
         foreach (var plate in world.All<Readable>())
             if (plate.Box is { Width: > 0, Height: > 0 } box) _kept.Add((BoxOf(box), PlateCost));
         if (world.Views.Camera is not { } camera || world.Find<TaskLoader>()?.CurrentTask?.Target.GetFocusTarget() is not { } goal) return;
+        if (goal.FindAbove<BreakableGroup>() is not { } heap) KeepGoal(camera, goal);
+        else
+            foreach (var thing in heap.Object.All<BreakableItem>())
+                if (thing.IsInteractable) KeepGoal(camera, thing.Object);
+    }
+
+    private void KeepGoal(Camera camera, SceneObject goal)
+    {
         if (camera.ToScreen(goal.Position + Vector3.UnitY * HalfGoal) is not { Z: > 0 } seen) return;
         var size = 2 * HalfGoal * camera.PixelsInMetre(seen.Z);
         _kept.Add((BoxOf(Rect.Around(seen.AsVector2(), size, size)), PlateCost));
