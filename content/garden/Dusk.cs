@@ -3,9 +3,12 @@ namespace Content.Garden;
 /// <summary>Lets the sun set over the whole garden. Near its object it sinks lower, and once the feast has begun night falls there.</summary>
 internal sealed class Dusk(Light day, SceneObject feast) : Component, IFrameStep
 {
+    /// <summary>Metres around the feast in which it is night.</summary>
+    public const float Near = 8;
+
     private const int Shades = 200;
     private const float Elsewhere = 0.4f, Waiting = 0.6f, Seconds = 6; // shares of the way from day to night, and how long all of it takes
-    private const float Near = 8, Far = 17;
+    private const float Far = 17;
 
     private static readonly Light Sunset = new()
     {

@@ -1,6 +1,6 @@
 namespace Content.Plays;
 
-/// <summary>Heaps beside which the arrow has led somebody who does nothing but follow it, and that still lie there.</summary>
+/// <summary>Heaps beside which the arrow has led somebody who needs them and does nothing but follow it, and that still lie there.</summary>
 internal sealed class LeftLying(IWorldStage stage)
 {
     private const float Beside = 3, Gone = 6; // metres
@@ -38,7 +38,7 @@ internal sealed class LeftLying(IWorldStage stage)
         {
             var distance = heap is { IsWorking: true, IsEmpty: false, IsBeingCollected: false } ? _legs.DistanceTo(heap.Object.Position) : 0;
             if (distance == 0) _passed.Remove(heap);
-            else if (distance < Beside) _passed[heap] = now;
+            else if (distance < Beside && scene?.Container.Get<Provisions>().LacksCoins == true) _passed[heap] = now;
             else if (distance > Gone && _passed.TryGetValue(heap, out var then) && now - then > Landing && _passed.Remove(heap)) Count++;
         }
     }

@@ -20,6 +20,14 @@ public interface IResourceSpendingService
 
     bool IsEnabledSpendArea(string spendAreaID);
 
+    /// <summary>What is still to be paid there.</summary>
+    PlaceValueNumberInt GetOwedAmount(SpendAreaData data, CurrencyType currency)
+    {
+        foreach (var line in data.Resources)
+            if (line.Currency.CurrencyType == currency && line.Cost - GetSpentResourceAmount(data.UniqueID, currency) is var owed && owed > 0) return owed;
+        return PlaceValueNumberInt.ZeroNumber;
+    }
+
     /// <summary>Whether everything that the area costs has been paid. One that costs nothing is complete.</summary>
     bool IsCompletedSpendArea(SpendAreaData data)
     {

@@ -10,15 +10,13 @@ internal sealed class Earnings
     private const float Turning = 1; // seconds that it costs to turn to something else, besides the way
     private const float NextGuest = 6; // seconds until one comes where he is waited for
     private const float Paying = 8; // seconds at most, from the end of the work to the last coin
-    private const float Astray = 5; // metres by which he gets further from his goal before he is shown another
     private const float AtHand = 5; // metres: nobody understands why he is led past such a heap
     private const float InSight = 8; // metres: nor away from one that is all he needs, and that he sees
     private const float There = 2; // also in metres
     private const float Glance = 0.5f; // seconds between two looks at what lies at hand
 
     private readonly Clock _clock;
-    private readonly Ways _ways;
-    private readonly Way _way = new();
+    private readonly Course _course;
     private readonly SceneObject _rider;
     private readonly Heaps _heaps;
     private readonly List<(AddIncomeInteractionBehavior Payment, Chores Chores)> _places = [];
@@ -26,8 +24,6 @@ internal sealed class Earnings
     private Job? _job;
     private double _patience; // until when he waits for a guest there
     private double _looksAgainAt;
-    private float _nearest; // metres from his goal that he has come so far
-    private float _left; // metres that he had to walk there when he set out
     private SceneObject? _price; // to which he has to come back
     private bool _isEnough; // lies about
     private bool _isLoaded, _isAwaited; // he has in his arms what some place takes, and what a guest waits for right now
@@ -36,8 +32,8 @@ internal sealed class Earnings
     public Earnings(World world, SceneObject rider, IItemHolder? hands, CurrencyType currency)
     {
         _clock = world.Clock;
-        _ways = world.Space.Ways;
         _rider = rider;
+        _course = new(rider, world.Space.Ways);
         _heaps = new(world, currency);
         foreach (var payment in world.All<AddIncomeInteractionBehavior>())
         {
@@ -91,24 +87,8 @@ internal sealed class Earnings
         if (stop != null && DistanceTo(job.Goal) > There && job.Chore?.IsOpenAt(job.Goal) == true) stop = job.Goal;
         if (stop == null ? !IsWaiting(job) : stop != job.Goal && _hasNews) return false;
         if (stop != null) _job = job with { Goal = stop, IsWaiting = false };
-        if (stop != null && stop != job.Goal) SetOut(stop);
-        return !IsAstray(_job.Value.Goal);
-    }
-
-    private void SetOut(SceneObject goal)
-    {
-        _nearest = DistanceTo(goal);
-        _left = Walk(_rider.Position, goal.Position);
-    }
-
-    /// <summary>Who only goes round something is on his way, however far that leads him from his goal.</summary>
-    private bool IsAstray(SceneObject goal)
-    {
-        var distance = DistanceTo(goal);
-        _nearest = MathF.Min(_nearest, distance);
-        if (distance < _nearest + Astray) return false;
-        _nearest = distance;
-        return Walk(_rider.Position, goal.Position) > _left + Astray;
+        if (stop != null && stop != job.Goal) _course.SetOut(stop.Position);
+        return !_course.HasTurnedAway();
     }
 
     /// <summary>He is still on his way to where there will be something to do, or has not stood there for long.</summary>
@@ -160,7 +140,7 @@ internal sealed class Earnings
         _job = FindShortest(missing) ?? FindBest(missing) ?? FindIdleness();
         if (_job is not { } job) return;
         _patience = _clock.Time + job.Seconds;
-        SetOut(job.Goal);
+        _course.SetOut(job.Goal.Position);
     }
 
     /// <summary>
@@ -240,7 +220,7 @@ internal sealed class Earnings
     }
 
     private bool IsWithin(float metres, SceneObject goal) =>
-        float.IsInfinity(metres) || DistanceTo(goal) < metres && Walk(_rider.Position, goal.Position) < metres;
+        float.IsInfinity(metres) || DistanceTo(goal) < metres && _course.Walk(_rider.Position, goal.Position) < metres;
 
     /// <summary>What brings the most coins for its time.</summary>
     private Job? FindBest(float missing)
@@ -250,9 +230,6 @@ internal sealed class Earnings
             if (MathF.Min(job.Coins, missing) / job.Seconds is var pace && pace > most) (best, most) = (job, pace);
         return best;
     }
-
-    /// <summary>In metres, round whatever stands between.</summary>
-    private float Walk(Vector3 from, Vector3 to) => _ways.Find(from, to, _way) ? _way.Length : float.PositiveInfinity;
 
     /// <summary>Helpers do it all, and nothing lies there yet.</summary>
     private Job? FindIdleness()

@@ -1,7 +1,8 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Leads a player who lacks coins, wood or planks to where they come from, through a door if need be.</summary>
-public sealed class Provisions(World world, IPlayer player, IGameResourcesService wallet, ISaveService saves, Supplies? supplies = null)
+public sealed class Provisions(World world, IPlayer player, IGameResourcesService wallet, IResourceSpendingService spending, ISaveService saves,
+    Supplies? supplies = null)
 {
     private readonly Dictionary<string, int> _fees = []; // the highest of each scene
 
@@ -24,8 +25,19 @@ public sealed class Provisions(World world, IPlayer player, IGameResourcesServic
         return _fees[scene] = most;
     }
 
-    /// <summary>Where he goes first who is sent there: over coins that lie on his way.</summary>
-    public SceneObject FindFirst(SceneObject goal) => CoinsOnTheWay.Before(goal);
+    /// <summary>Where he goes first who is sent there: over coins that lie on his way, if he needs them for what he pays next.</summary>
+    public SceneObject FindFirst(SceneObject goal) => LacksCoins ? CoinsOnTheWay.Before(goal) : goal;
+
+    /// <summary>The next price of the story is more than he has, be it that some missions come before it.</summary>
+    public bool LacksCoins
+    {
+        get
+        {
+            PlaceValueNumberInt owed = 0;
+            foreach (var area in world.Find<TaskLoader>()?.NextPayment?.SpendAreaDatas ?? []) owed += spending.GetOwedAmount(area, CurrencyType.Money);
+            return owed > wallet.GetCount(CurrencyType.Money);
+        }
+    }
 
     /// <summary>Coins can be earned in this scene.</summary>
     public bool HasGuests => Earnings.IsPossible;

@@ -22,6 +22,9 @@ public sealed class TaskLoader : Component, ISendsRider
 
     public bool IsOver => _currentTask == null;
 
+    /// <summary>This mission, or the first after it for which he pays, if there is one.</summary>
+    public SpendAreaObjective? NextPayment { get; private set; }
+
     /// <summary>Its place in the story, or -1.</summary>
     public int ObjectiveIndex
     {
@@ -102,6 +105,7 @@ public sealed class TaskLoader : Component, ISendsRider
     private void RunObjective(TaskObjective objective)
     {
         _currentTask = new TaskUnit(objective, objective.CreateTarget(_factory));
+        NextPayment = _objectives.Skip(ObjectiveIndex).OfType<SpendAreaObjective>().FirstOrDefault();
         _token = new TaskOperationToken { Fulfilled = () => _taskService.FulfilTask(UniqueID, objective.UniqueID) };
         _token.Register(Complete);
         _taskRunner.RunTask(_currentTask, _token, ObjectiveIndex + 1);

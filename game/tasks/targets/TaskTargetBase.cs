@@ -55,7 +55,7 @@ public abstract class TaskTargetBase : ITaskTarget
     public SceneObject? GetWaypoint()
     {
         var frame = World.Clock.FrameNumber;
-        if (_waypoint.Frame != frame) _waypoint = (frame, FindGoal() is { } goal ? _provisions.FindFirst(goal) : null);
+        if (_waypoint.Frame != frame) _waypoint = (frame, FindWay());
         return _waypoint.Spot;
     }
 
@@ -87,6 +87,9 @@ public abstract class TaskTargetBase : ITaskTarget
 
     /// <summary>One at a time. What it does over time ends with the scene in which it looks about, whether anybody stops it or not.</summary>
     protected void Run(ref Routine current, IEnumerator<Wait> steps) => World.Routines.Replace(ref current, steps, World.Scenes.Current?.Root);
+
+    private SceneObject? FindWay() =>
+        World.Find<Feast>(static feast => feast.HasRider) == null && FindGoal() is { } goal ? _provisions.FindFirst(goal) : null;
 
     protected void InvokeOnProgressChanged(ITaskTarget target, int progress) => OnProgressChanged?.Invoke(target, progress);
 

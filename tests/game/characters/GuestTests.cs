@@ -205,10 +205,9 @@ public class GuestTests
 
     /// <summary>A heap lies some metres aside, to which he was led for coins.</summary>
     [Theory]
-    [InlineData(false, 4, true)]
-    [InlineData(true, 4, false)]
-    [InlineData(true, 1, true)]
-    public void Who_has_come_by_all_that_a_price_wants_is_led_there_unless_he_would_step_on_coins(bool isPrice, float aside, bool staysWithCoins)
+    [InlineData(4, true)]
+    [InlineData(9, false)]
+    public void Who_is_sent_elsewhere_on_his_way_to_coins_takes_them_along_unless_they_lie_quite_another_way(float aside, bool staysWithCoins)
     {
         using var yard = new GuestYard();
         var pile = yard.Stands[0].Object.Get<IncomeHolder>();
@@ -216,7 +215,6 @@ public class GuestTests
         var way = Vector3.UnitZ * 4;
         yard.Rider.Position = pile.Object.Position + way + Vector3.UnitX * aside;
         var goal = new SceneObject("Goal") { LocalPosition = pile.Object.Position - way + Vector3.UnitX * aside };
-        if (isPrice) goal.Add(new SpendArea { SpendAreaData = new() { UniqueID = "price", Resources = [] }, InteractableArea = new() });
         var coins = new CoinsOnTheWay(yard.Game.World, yard.Rider);
         Assert.Equal(pile.Object, coins.Before(pile.Object));
         Assert.Equal(staysWithCoins ? pile.Object : goal, coins.Before(goal));

@@ -37,7 +37,7 @@ internal sealed class SpendAreaTaskTarget(
             var resources = _resources[area];
             foreach (var resource in resources)
             {
-                resource.RemainCost = Lacking(area, resource.Currency.CurrencyType, resource.OpenCost);
+                resource.RemainCost = Lacking(area, resource.Currency.CurrencyType);
                 var isSawn = resource.Currency.CurrencyType == CurrencyType.Plank;
                 resource.IsAtSaw = isSawn && resource.RemainCost > 0 && provisions.HasSawn((float)resource.RemainCost);
             }
@@ -51,7 +51,7 @@ internal sealed class SpendAreaTaskTarget(
         {
             if (Next is not { } area) return false;
             foreach (var line in area.Resources)
-                if (Lacking(area, line.Currency.CurrencyType, line.Cost) > 0) return false;
+                if (Lacking(area, line.Currency.CurrencyType) > 0) return false;
             return true;
         }
     }
@@ -138,10 +138,9 @@ internal sealed class SpendAreaTaskTarget(
         InvokeOnProgressChanged(this, Progress);
     }
 
-    private PlaceValueNumberInt Lacking(SpendAreaData area, CurrencyType currency, PlaceValueNumberInt cost)
+    private PlaceValueNumberInt Lacking(SpendAreaData area, CurrencyType currency)
     {
-        var owed = cost - spendingService.GetSpentResourceAmount(area.UniqueID, currency);
-        var lacking = owed - resourcesService.GetCount(currency);
-        return owed <= 0 || lacking <= 0 ? PlaceValueNumberInt.ZeroNumber : lacking;
+        var lacking = spendingService.GetOwedAmount(area, currency) - resourcesService.GetCount(currency);
+        return lacking <= 0 ? PlaceValueNumberInt.ZeroNumber : lacking;
     }
 }
