@@ -68,18 +68,17 @@ internal sealed partial class HalfStep
     /// <summary>
     /// His horse walks on to it, and round what keeps her from it, if he has ridden while the arrow showed it. What it shows since then is his to ride
     /// to: a horse that sets out by herself, and pays there, startles. Nobody is carried out of a scene. Only where she has tried that in vain does he
-    /// get off, as behind some counters.
+    /// get off, as behind some counters. Who has just paid looks at what he has built, and stays as he is.
     /// </summary>
     private void GoRound()
     {
-        if (_player.IsInArea || !_rider.HasComeToStay(isPlain: false) || _player.CurrentMoveController is not RidingMoveController horse) return;
+        if (_player.IsInArea || _rider.HasJustPaid || !_rider.HasComeToStay(isPlain: false) || _player.CurrentMoveController is not RidingMoveController horse) return;
         if (horse.IsStepping || _rider.Spot is not { } goal || goal.Position != _sentTo || goal.Has<Thoroughfare>(out _)) return;
         if (!IsShortOf(goal, Lengths, Round) || IsPassedBy(goal)) return;
         if (_rider.SteeredAt > _steppedAt)
         {
             var hasHeadedThere = _rider.HasHeadedFor(goal.Position, goal.Position);
-            var isStranded = _rider.Stayed() > Stranded && !_rider.HasJustPaid; // who has, looks at what he has built
-            if (!IsShortOf(goal, Lengths) || IsShortOf(goal, ALength) && hasHeadedThere || isStranded) StepUp(goal);
+            if (!IsShortOf(goal, Lengths) || IsShortOf(goal, ALength) && hasHeadedThere || _rider.Stayed() > Stranded) StepUp(goal);
             return;
         }
         if (!_hasHeadedThere) return; // nobody is put on his feet for what he has not thought of

@@ -41,7 +41,7 @@ internal sealed partial class HalfStep : Component, IFrameStep
         if (_hasReins != _player.IsSteered) NoteReins();
         if (!_rider.IsOnFoot && _player.IsMoving) NoteRide();
         if (_shelf != null && _rider.Rested() > Every) StepBack(_shelf);
-        _untilLook = _rider.IsSwinging ? Moment : _untilLook - seconds;
+        _untilLook = _rider.IsSwinging || IsAtHeap ? Moment : _untilLook - seconds;
         if (_untilLook > 0 || _rider.Rested() < Moment || _player.CurrentMoveController is not { IsEnabled: true }) return;
         _untilLook = Every;
         var work = World.Find(_isUnderHim);
@@ -54,6 +54,9 @@ internal sealed partial class HalfStep : Component, IFrameStep
         else if (!_rider.IsOnFoot) GoRound();
         else if (_rider.SteeredAt <= _steppedAt && _left is { IsWorking: true, Worker: null } left) GoBack(left);
     }
+
+    /// <summary>His horse takes him nowhere else before that is done.</summary>
+    private bool IsAtHeap => !_rider.IsOnFoot && _rider.HeapAskedFor != null;
 
     [Inject]
     private void Construct(IPlayer player, Intent rider, IMessagingClient messages)

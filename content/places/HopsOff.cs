@@ -26,7 +26,7 @@ internal sealed class HopsOff : Component, IFrameStep
         if (_player.CurrentMoveController is not RidingMoveController { IsEnabled: true } horse) return;
         if ((_untilLook -= seconds) > 0) return;
         _untilLook = Every;
-        if (Rider.Stayed(Rider.SwungAt) < Tried) return; // until then his horse gets to what is left
+        if (Rider.SwungAt > Rider.SteeredAt || Rider.Stayed() < Tried) return; // what is left his horse gets to
         if (!horse.HasSetOut)
         {
             if (Rider.Stayed() > JustUp) Wonder();

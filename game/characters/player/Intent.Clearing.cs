@@ -12,6 +12,9 @@ public sealed partial class Intent
     /// <summary>What he has come to clear on his horse, or has got off for. It stays that until he is steered elsewhere.</summary>
     public BreakableGroup? Heap { get; private set; }
 
+    /// <summary>The same, if he was sent there and some of it is left.</summary>
+    public BreakableGroup? HeapAskedFor => Heap?.NearestLeft(Here) is { IsAskedFor: true } ? Heap : null;
+
     public bool HasComeToClear => Heap != null;
 
     /// <summary>He has come for a mark or for coins, and not for what there is to clear beside them.</summary>

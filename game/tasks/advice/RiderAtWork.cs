@@ -24,8 +24,7 @@ public sealed class RiderAtWork(World world, IPlayer player, IToolService tools)
         && IsBeside(item) && !IsOtherFirst(goal.Position);
 
     /// <summary>What he was sent to clear, though coins may come first on his way there.</summary>
-    public BreakableGroup? Wanted => player.Intent.Goal?.FindAbove<BreakableGroup>()
-        ?? (player.Intent.Heap is { } heap && heap.NearestLeft(player.Intent.Here) is { IsAskedFor: true } ? heap : null);
+    public BreakableGroup? Wanted => player.Intent.Goal?.FindAbove<BreakableGroup>() ?? player.Intent.HeapAskedFor;
 
     /// <summary>He has halted right before what he was sent to, and means it: all that is left to do for him is to get off.</summary>
     public bool HasCome() => Wanted is { } wanted && CouldSwingAt(wanted, getsOff: true);
