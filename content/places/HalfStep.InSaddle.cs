@@ -72,7 +72,8 @@ internal sealed partial class HalfStep
     /// </summary>
     private void GoRound()
     {
-        if (_player.IsInArea || _rider.HasJustPaid || !_rider.HasComeToStay(isPlain: false) || _player.CurrentMoveController is not RidingMoveController horse) return;
+        if (_player.IsInArea || _rider.HasJustPaid || !_rider.HasComeToStay(isPlain: false)) return;
+        if (_player.CurrentMoveController is not RidingMoveController horse) return;
         if (horse.IsStepping || _rider.Spot is not { } goal || goal.Position != _sentTo || goal.Has<Thoroughfare>(out _)) return;
         if (!IsShortOf(goal, Lengths, Round) || IsPassedBy(goal)) return;
         if (_rider.SteeredAt > _steppedAt)

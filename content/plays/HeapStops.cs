@@ -21,6 +21,7 @@ internal sealed class HeapStops(IPlayStage stage, PlayLine line)
     private readonly HeapAhead _ahead = new(stage, line);
     private readonly Hand _hand = new(stage);
     private readonly Random _chance = new(stage.World.Chance.Next());
+    private Vector3 _home; // what he has cleared comes back around him
 
     private World World => stage.World;
     private Player Rider => World.Find<Player>()!;
@@ -37,6 +38,7 @@ internal sealed class HeapStops(IPlayStage stage, PlayLine line)
     private IEnumerable Try(int times)
     {
         var (rides, stops, stayed, lifted) = (0, 0, 0, 0);
+        _home = Rider.Intent.Here;
         for (var tries = 0; tries < times; tries++)
         {
             foreach (var frame in _ahead.Await()) yield return frame;
@@ -115,7 +117,7 @@ internal sealed class HeapStops(IPlayStage stage, PlayLine line)
             var away = nearest + (Farthest - nearest) * _chance.NextSingle();
             var way = Vector3.Transform(Vector3.UnitZ * away, Angles.Turn(0, _chance.NextSingle() * Angles.PerTurn, 0));
             var spot = heap.NearestLeft(Horse.Position)!.Object.Position + way;
-            if (!ways.IsFree(spot) || !ways.IsReachable(Rider.CurrentMoveController.Transform.Position, spot)) continue;
+            if (!ways.IsFree(spot) || !ways.IsReachable(_home, spot)) continue;
             if (heap.NearestLeft(spot) is { } piece && ways.IsStraight(spot, ways.NearestFree(piece.Object.Position))) return spot;
         }
         return null;
