@@ -6,14 +6,13 @@ namespace Content.Bench;
 /// </summary>
 internal static class AtRest
 {
-    private const double Share = 0.4;
+    /// <summary>In the garden fewer are on their way.</summary>
+    public static Benchmark[] All => [Measure("the ranch, at rest", LevelEnum.Ranch, 0.4), Measure("the garden, at rest", LevelEnum.Garden, 0.5)];
 
-    public static Benchmark[] All => [Measure("the ranch, at rest", LevelEnum.Ranch), Measure("the garden, at rest", LevelEnum.Garden)];
-
-    private static Benchmark Measure(string name, LevelEnum scene)
+    private static Benchmark Measure(string name, LevelEnum scene, double share)
     {
         PlayedGame? still = null;
-        return new(name, Share, () => Stop(still = Enter(scene))) { Against = () => Ride(Enter(scene)), Stores = () => still!.Stores };
+        return new(name, share, () => Stop(still = Enter(scene))) { Against = () => Ride(Enter(scene)), Stores = () => still!.Stores };
     }
 
     private static PlayedGame Enter(LevelEnum scene)
