@@ -24,7 +24,6 @@ public sealed partial class RestingPlaces : Component
     private ICameraController _camera = null!;
     private IPlayer _player = null!;
     private (Vector3 Spot, float Trouble) _chosen = (new(float.NaN), 0); // for as long as it gets no worse there
-    private (Vector3 Here, Vector3 His) _company = (new(float.NaN), default); // where it stood and he, when nothing at his side was worth the walk
     private RestingManners _manners = Alone; // while it looks for one
 
     public required VelocityBody Body { get; init; }
@@ -38,14 +37,11 @@ public sealed partial class RestingPlaces : Component
     /// <summary>It is near the player, and no other place at his side is worth the walk.</summary>
     public bool IsInCompany()
     {
-        var (here, his) = (Object.Position, Player.Position);
-        if (Vector3.Distance(here, _company.Here) + Vector3.Distance(his, _company.His) < There) return true;
         _manners = Alone;
         LookAround(Player);
-        var isIn = Vector3.Distance(here, his) < AtHisSide && IsFree(here, Elbow)
-            && FindNear(his, isWatched: true, below: float.PositiveInfinity, least: TroubleAt(here) + TroubleToSee(here) + _manners.Berth) == null;
-        if (isIn) _company = (here, his);
-        return isIn;
+        var here = Object.Position;
+        return Vector3.Distance(here, Player.Position) < AtHisSide && IsFree(here, Elbow)
+            && FindNear(Player.Position, isWatched: true, below: float.PositiveInfinity, least: TroubleAt(here) + TroubleToSee(here) + _manners.Berth) == null;
     }
 
     /// <summary>Whether it may as well stay where it is when it has come to the player.</summary>
