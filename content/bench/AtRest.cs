@@ -6,13 +6,14 @@ namespace Content.Bench;
 /// </summary>
 internal static class AtRest
 {
-    /// <summary>In the garden fewer are on their way.</summary>
-    public static Benchmark[] All => [Measure("the ranch, at rest", LevelEnum.Ranch, 0.4), Measure("the garden, at rest", LevelEnum.Garden, 0.5)];
+    private const double Share = 0.5;
 
-    private static Benchmark Measure(string name, LevelEnum scene, double share)
+    public static Benchmark[] All => [Measure("the ranch, at rest", LevelEnum.Ranch), Measure("the garden, at rest", LevelEnum.Garden)];
+
+    private static Benchmark Measure(string name, LevelEnum scene)
     {
         PlayedGame? still = null;
-        return new(name, share, () => Stop(still = Enter(scene))) { Against = () => Ride(Enter(scene)), Stores = () => still!.Stores };
+        return new(name, Share, () => Stop(still = Enter(scene))) { Against = () => Ride(Enter(scene)), Stores = () => still!.Stores };
     }
 
     private static PlayedGame Enter(LevelEnum scene)
