@@ -78,6 +78,7 @@ public class WalkingTests
     public void One_key_takes_him_past_the_end_of_a_fence_unless_it_is_there_to_be_broken(float overlap, bool isBreakable, bool getsPast)
     {
         using var test = new TestWorld();
+        test.Put(new Ground { Low = new(-15), High = new(15) });
         var feet = new PlayerMovementController { Data = new() { MoveSpeed = 4 }, WorkLayers = BreakableLayers.Item };
         var rider = test.Put(new CharacterBody(), feet);
         var fence = test.Put(new Obstacle { Shape = Shape.Box(10, 1.5f, 0.2f), Layer = Layers.Solid | (isBreakable ? BreakableLayers.Item : 0) });

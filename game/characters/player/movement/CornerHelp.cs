@@ -4,7 +4,7 @@ namespace GameCore.Gameplay;
 /// <param name="work">The layers of what he is not led past.</param>
 internal sealed class CornerHelp(World world, uint work)
 {
-    private const float Beyond = 1.2f, Aside = 0.9f, Back = 0.1f; // metres
+    private const float Reach = 1.2f, Back = 0.1f; // metres: ahead and to both sides, and back
 
     private readonly List<Collider> _ahead = [];
     private readonly Snag _snag = new();
@@ -18,7 +18,7 @@ internal sealed class CornerHelp(World world, uint work)
     public Vector3? Steer(CharacterBody body, Vector3 wanted, float speed, float seconds)
     {
         var isCaught = _snag.Holds(body.Velocity, wanted, speed, seconds);
-        return isCaught && !HasWorkAhead(body, wanted) && world.Space.Ways.FindPast(body.Object.Position, new(wanted.Direction(), Back), Beyond, Aside, _way)
+        return isCaught && !HasWorkAhead(body, wanted) && world.Space.Ways.FindPast(body.Object.Position, new(wanted.Direction(), Back), Reach, Reach, _way)
             ? _way.Beginning
             : null;
     }
