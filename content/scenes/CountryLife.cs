@@ -21,7 +21,6 @@ internal sealed class CountryLife(PieceArt pieces, GameSounds sounds)
         roles.Give([Terraces.Stairs, .. PieceArt.Bridges], static one => one.Add(new Underfoot()));
         roles.Give([.. PieceArt.Plants, "vegetables", "picnic", "picnic_rug"], KeepHorseOff);
         roles.Give(["barn"], (thing, one) => one.Add(new Plot { Size = pieces.Spread(thing.Piece), IsRoom = true }));
-        roles.Give(["own_horseshoe"], one => one.Add(new HangsOnWall(pieces["barn_back_left"])));
         roles.Show(["beehives"], GardenAir.Bees, new(0, 1, 0.4f));
         roles.Show(["scarecrow", "picnic", "laundry"], GardenAir.Butterflies, new(0, 1.2f, 0));
         roles.Steam(["cottage"], GardenAir.Smoke, new(1.7f, 5.7f, -0.8f));

@@ -103,6 +103,21 @@ public class FadingTests
         Assert.Equal((0, 1), (wall.Opacity, lid.Opacity));
     }
 
+    [Theory, InlineData(0.05f, 0), InlineData(0.5f, 1)]
+    public void What_hangs_on_a_wall_goes_with_it(float before, float opacity)
+    {
+        using var test = new TestWorld();
+        test.Put(new Camera(), new CameraBrain(), new SeeThrough());
+        test.Put(new VirtualCamera { Follow = test.Put() });
+        var builder = new MeshBuilder();
+        Things["house"](builder);
+        test.Put(new View(builder.Build("wall")) { ShadesGround = true }).Position = new(0, 0, -1.5f);
+        var shoe = new View(new MeshBuilder().Block(0.3, 0.3, 0.04, Paint, y: 1).Build("horseshoe")) { ShadesGround = true };
+        test.Put(shoe).Position = new(0, 0, -1.4f + before);
+        test.Run(1);
+        Assert.Equal(opacity, shoe.Opacity);
+    }
+
     [Theory, InlineData("till below its sign", 1, 1), InlineData("till below its sign", 2.1f, 0)]
     public void Goods_stay_on_a_counter_that_stays(string name, float height, float opacity)
     {

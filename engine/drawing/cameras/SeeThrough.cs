@@ -7,7 +7,7 @@ namespace Engine;
 /// Fades whatever tall thing stands between the camera on its object and the one that it follows, or what is <see cref="InSight"/> near
 /// him, or all of the next steps on the line that leads him, and whatever the camera would fly through. Where it has come nearer for a
 /// detail, nothing may fill the picture before that. A great moment keeps all that it shows: the camera has taken a side from which that is
-/// free. What lies on something fades with it. Only its <see cref="Foot"/> is left.
+/// free. What lies or hangs on something fades with it. Only its <see cref="Foot"/> is left.
 /// </summary>
 public sealed class SeeThrough : Component, ILateStep
 {
@@ -147,7 +147,7 @@ public sealed class SeeThrough : Component, ILateStep
                 if (view.ShadesGround && !isRaised || _hiding.Contains(view) || view.Opacity < 1 && !_faded.Has(view)) continue;
                 for (var i = 0; i < things; i++)
                 {
-                    if (!Cover.Bears(_hiding[i], view) || view.Object.FindAbove<Animator>() != null) continue; // what somebody wears is his
+                    if (!Cover.Holds(_hiding[i], view) || view.Object.FindAbove<Animator>() != null) continue; // what somebody wears is his
                     if (IsPartOfWhatStays(view)) break;
                     Fade(view);
                     break;

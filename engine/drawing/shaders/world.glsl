@@ -11,6 +11,7 @@ const float BLOOM = 0.3, BASE = 0.1; // metres: flowers rise so far above what s
 const float SOLE = 0.015; // metres
 const float VEIL = 0.6, MIST = 0.9; // so many metres above that it thins out, as if seen through: cut off it would look broken
 const float GONE = 0.004; // nobody sees what is fainter
+const float LEVEL = 0.8; // of a normal's height: water that lies less flat falls from above
 #if (defined(GLASS) || defined(CUT) || defined(FADING)) && !defined(SKINNED)
 #define FOOTED // something of it may stay
 #endif
@@ -82,6 +83,7 @@ void main()
     lift = worldPosition.y - row1.w;
 #ifdef FOOTED
     over = wears.y > 0.0 ? lift - wears.y - (skin.x > 0.0 ? BLOOM : 0.0) : 0.0;
+    if (wears.y > 0.0 && int(skin.y) == FLOWING && worldNormal.y < LEVEL) over = 2.0 * VEIL; // it goes with what it springs from
     if (wears.y > 0.0) worldPosition.y = max(worldPosition.y, row1.w + SOLE); // one sees into it, and its bottom would flicker with the ground
     if (wears.y < 0.0) worldPosition.y -= 0.97 * max(lift - mix(-wears.y, 4.0, wears.x), 0.0); // it sinks, and rises again
 #endif
