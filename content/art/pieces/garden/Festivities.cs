@@ -9,16 +9,17 @@ namespace Content.Art.Pieces;
 internal static class Festivities
 {
     private const double Pole = 3, TallPole = 4.7, Ring = 5.6; // heights, and how far the tall ones stand from the middle
-    private const double Wreath = 4.1, WreathRadius = 0.45; // hangs on the strings of the tall ones
+    private const double Wreath = 4.1, WreathRadius = 0.45; // where the strings of the tall ones meet
 
     private static readonly uint[] Papers = [Fixed(0xFFD36B), Fixed(0xFF9A8A), Fixed(0xFFF0C2), Fixed(0xFFAE54), Fixed(0xF7A6D8)];
 
     public static readonly Dictionary<string, Recipe> Recipes = new()
     {
+        // Each string ends in its own part of the wreath, so that none ends in the air.
         ["lantern_spoke"] = m => m.Mast(0, Ring, TallPole)
-            .Lanterns(new(0, (float)TallPole, (float)Ring), new(0, (float)Wreath, (float)WreathRadius), count: 6, without: 1),
-        ["lantern_wreath"] = m => m.Around(10, WreathRadius, twig => twig
-            .Shrub(0, Wreath - 0.08, 0, 0.16, Ivy).Bloom(0, Wreath - 0.08, 0, 0.2, 7, 0.09, Pink, White)),
+            .Lanterns(new(0, (float)TallPole, (float)Ring), new(0, (float)Wreath, (float)WreathRadius), count: 6, without: 1)
+            .Put(end => end.Pair(0.11, twig => twig
+                .Shrub(0, Wreath - 0.08, 0, 0.16, Ivy).Bloom(0, Wreath - 0.08, 0, 0.2, 7, 0.09, Pink, White)), z: WreathRadius),
         ["lantern_string"] = m => m.Mast(-3, 0).Mast(3, 0).Lanterns(new(-3, (float)Pole, 0), new(3, (float)Pole, 0), count: 7),
         ["sky_lantern"] = m => m.Shining(paper => paper
             .Turn(Papers[3], 8, 0.02, (0, 0), (0.1, 0.001), (0.16, 0.16)).Turn(Papers[0], 8, 0.05, (0.16, 0.16), (0.19, 0.36), (0, 0.44))),
