@@ -16,7 +16,7 @@ internal sealed partial class AtWork
     /// <summary>Somebody waits there for his hands, and he has ridden up to it for nothing else, but a guest's horse keeps his own from the mark.</summary>
     public bool IsOutOfReachOf(Player rider) => _step is { IsWorking: true } && (_step.Worker == null || _step.Worker == rider) && IsUpTo(rider)
         && Vector3.Distance(rider.Intent.Here, Mark) is >= NearMark.Covering and < Beside && rider.Intent.HasHeadedFor(Mark, Mark)
-        && !rider.Intent.IsAfterIncome && IsBarred(rider.Intent.Here);
+        && rider.Intent.Done != Intent.Deed.Earned && IsBarred(rider.Intent.Here);
 
     /// <summary>He gets off for it once he has plainly come to work, and steps up to its mark.</summary>
     public void LetOff(Player rider)

@@ -30,7 +30,7 @@ internal sealed partial class HalfStep
     /// </summary>
     private bool HasStoppedFor(SceneObject goal)
     {
-        if (_rider.IsOnFoot || _rider.HasStoppedForElse || goal.Position != _sentTo || goal.Has<Thoroughfare>(out _)) return false;
+        if (_rider.IsOnFoot || _rider.HasJustPaid || _rider.HasOnlyGotOn || goal.Position != _sentTo || goal.Has<Thoroughfare>(out _)) return false;
         if (_rider.SteeredAt - _cameNearerAt > Late) return false;
         return _rider.IsFacing(Angles.YawOf(goal.Position - _rider.Here), Straight)
             || _rider.HasComeToStay(isPlain: true) && MathF.Min(_leftToIt, Vector3.Distance(_rider.Here, goal.Position)) < ALength;

@@ -27,7 +27,7 @@ internal sealed class Unasked(InteractableArea area, IItemHolder shelf) : Compon
     {
         if (one is not Player rider || Handover.IsGoal(area)) return 0;
         var intent = rider.Intent;
-        if (intent.HasStoppedForElse || !rider.Interactor.IsOver(Mark) && !HasMissed(intent)) return float.PositiveInfinity;
+        if (intent.HasJustPaid || intent.HasOnlyGotOn || !rider.Interactor.IsOver(Mark) && !HasMissed(intent)) return float.PositiveInfinity;
         if (rider.ItemHolder.IsFull) return intent.Hesitation(isPlain: true, intent.SwungAt); // nothing more fits into his arms
         var isPlain = intent.IsPlainlyAt(Mark.Position, Object.Parent!.Position) && IsAwaited(intent.Here);
         var stayed = intent.Stayed(intent.SwungAt) - Notice;

@@ -39,13 +39,14 @@ internal sealed class NotMeant : Component
     /// <summary>Beside something that he may break, or has come for, he needs no words.</summary>
     private string? FindAdvice()
     {
-        if (_rider.HasComeForCoins) return null;
+        if (_rider.IsBesidePrice || _rider.IsBesideCoins) return null;
         BreakableItem? waiting = null;
         World.Space.InSphere(_rider.Here, Reach, _around, BreakableLayers.Item);
         foreach (var collider in _around)
         {
             if (collider.Object.FindAbove<BreakableItem>() is not { IsDestroyed: false } one) continue;
-            if (one is { IsWaiting: true, IsMistakable: false } && _rider.IsAfterCoins) continue; // nobody asked about what is for later
+            if (one is { IsWaiting: true, IsMistakable: false }
+                && (_rider.SeesCoins || _rider.Done is Intent.Deed.Earned or Intent.Deed.Paid)) continue; // who is after coins has not asked about it
             if (!one.IsWaiting) return null;
             if (waiting is not { IsMistakable: true }) waiting = one;
         }

@@ -3,6 +3,8 @@ namespace GameCore.Gameplay;
 // What he has stopped for. He then wonders about nothing that lies beside it.
 public sealed partial class Intent
 {
+    public enum Deed { Cleared, Earned, Paid }
+
     private const float Beside = 3, Elsewhere = 4.5f, InView = 6; // metres
     private const float AfterCoins = 2.5f, Beat = 2; // seconds: the latter until what a blow has knocked out is his
 
@@ -12,32 +14,28 @@ public sealed partial class Intent
     private Vector3? _doneAt;
     private double _earnedAt, _paidAt;
 
-    /// <summary>
-    /// There are coins to pay or to pick up; or he has just been paid, has built or cleared something, and looks at that until he has been elsewhere.
-    /// </summary>
-    public bool HasErrand => _doneAt != null || HasComeForCoins;
+    /// <summary>What he has done last. He looks at that until he has been elsewhere.</summary>
+    public Deed? Done => _doneAt == null ? null
+        : SwungAt >= Math.Max(_earnedAt, _paidAt) ? Deed.Cleared : _earnedAt > _paidAt ? Deed.Earned : Deed.Paid;
 
-    /// <summary>A price is there, or a heap of coins.</summary>
-    public bool HasComeForCoins => IsBesidePrice || IsBesideHeap;
+    public bool IsBesidePrice => World.Find(_isPriceHere ??= price => price is { IsWorking: true, IsEnabled: true } && IsWithin(Beside, price)) != null;
 
-    /// <summary>Coins have led him here: he sees some before him, or he has just taken or paid some and has not been elsewhere since.</summary>
-    public bool IsAfterCoins => HasComeForCoins || _doneAt != null && Math.Max(_earnedAt, _paidAt) > SwungAt
-        || World.Find(_isHeapNear ??= heap => heap is { IsWorking: true, IsEmpty: false } && IsWithin(InView, heap)) != null;
+    public bool IsBesideCoins => World.Find(_isHeapHere ??= heap => heap is { IsWorking: true, IsEmpty: false } && IsWithin(Beside, heap)) != null;
 
-    /// <summary>Coins lie there, or he has taken them and not moved since.</summary>
-    public bool HasComeForIncome => IsBesideHeap || _earnedAt > 0 && !HasSteppedSince(_earnedAt);
+    /// <summary>Some lie no more than a few steps away.</summary>
+    public bool SeesCoins => World.Find(_isHeapNear ??= heap => heap is { IsWorking: true, IsEmpty: false } && IsWithin(InView, heap)) != null;
 
-    /// <summary>He has not come for coins, or stays once he has them.</summary>
-    public bool IsUpToWork => !HasComeForIncome || !HasComeForCoins && Rested() > AfterCoins;
-
-    /// <summary>Coins lie there, or he has taken some, be it in passing, and not been elsewhere since.</summary>
-    public bool IsAfterIncome => IsBesideHeap || _doneAt != null && _earnedAt > Math.Max(_paidAt, SwungAt);
+    /// <summary>He has taken coins, and not moved since.</summary>
+    public bool HasJustEarned => _earnedAt > 0 && !HasSteppedSince(_earnedAt);
 
     /// <summary>He stands where he has paid for something, and the player has not wanted anything else since.</summary>
     public bool HasJustPaid => _doneAt != null && _paidAt > SteeredAt;
 
-    /// <summary>He stands where he has paid or got on his horse, and the player has not wanted anything else since.</summary>
-    public bool HasStoppedForElse => HasJustPaid || HasOnlyGotOn;
+    /// <summary>There are coins to pay or to pick up, or he looks at what he has done.</summary>
+    public bool HasErrand => Done != null || IsBesidePrice || IsBesideCoins;
+
+    /// <summary>He has not come for coins, or stays once he has them.</summary>
+    public bool IsUpToWork => !IsBesideCoins && (!HasJustEarned || !IsBesidePrice && Rested() > AfterCoins);
 
     /// <summary>When he last swung his tool.</summary>
     public double SwungAt { get; private set; }
@@ -46,12 +44,6 @@ public sealed partial class Intent
     public bool IsOnMark => WouldMeanMark(Here);
 
     private Workplaces Workplaces => field ??= new(World);
-
-    private bool IsBesidePrice => World.Find(_isPriceHere ??= price => price is { IsWorking: true, IsEnabled: true } && IsBeside(price)) != null;
-
-    private bool IsBesideHeap => World.Find(_isHeapHere ??= heap => heap is { IsWorking: true, IsEmpty: false } && IsBeside(heap)) != null;
-
-    private bool IsBeside(Component one) => IsWithin(Beside, one);
 
     private bool IsWithin(float metres, Component one) => Vector3.Distance(one.Object.Position, Here) < metres;
 

@@ -44,7 +44,8 @@ public sealed class RiderAtWork(World world, IPlayer player, IToolService tools)
     public bool CouldSwing() => Wanted is { } wanted && CouldSwingAt(wanted);
 
     /// <summary>The same for what nobody has sent him to, if he has come for nothing else and his horse looks at it.</summary>
-    public bool CouldClear() => Waits || CouldSwing() || player.Intent is { IsOnMark: false, HasComeForCoins: false } && CouldSwingAt(null);
+    public bool CouldClear() => Waits || CouldSwing()
+        || player.Intent is { IsOnMark: false, IsBesidePrice: false, IsBesideCoins: false } && CouldSwingAt(null);
 
     private bool CouldSwingAt(BreakableGroup? wanted, bool getsOff = false)
     {

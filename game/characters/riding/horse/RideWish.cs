@@ -52,7 +52,7 @@ public sealed class RideWish : Component
 
     /// <summary>He may only fetch something from beside his work, and go back to it, or has seen coins or goods a little further on.</summary>
     private bool IsOnErrand => _workedAt is { } work && Vector3.Distance(Rider.Position, work) is var away
-        && (away < BesidePost && _post != null && (_player.Intent.IsBeforeMark || _player.Intent.IsAfterIncome)
+        && (away < BesidePost && _post != null && _player.Intent is { IsBeforeMark: true } or { IsBesideCoins: true } or { Done: Intent.Deed.Earned }
             || away < InSight && _player.Intent.IsBeforeGoods);
 
     /// <param name="post">What he has to do first, and where he stands for it.</param>

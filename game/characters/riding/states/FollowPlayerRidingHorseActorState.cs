@@ -131,7 +131,7 @@ internal sealed class FollowPlayerRidingHorseActorState(
     {
         if (IsCalled && _wasOnWay && !IsWalkingOn)
             _isAwaited = player.Intent.SteeredAt < _calledAt || Vector3.Distance(Player.Position, _calledFrom) < Stride
-                || player.Intent is { IsAtWork: false, IsSwinging: false } and ({ IsOnMark: false } or { HasComeForIncome: true });
+                || player.Intent is { IsAtWork: false, IsSwinging: false } and ({ IsOnMark: false } or { IsBesideCoins: true } or { HasJustEarned: true });
         _wasOnWay = IsWalkingOn;
     }
 
