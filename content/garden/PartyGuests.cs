@@ -17,28 +17,32 @@ internal sealed class PartyGuests(SceneInMaking scene, SceneObject gathering, Sc
     private static readonly Cue Strums = Cues.Strumming;
     private static readonly Cue Drums = Cues.Hammering;
 
+    /// <summary>Whoever works here has a free evening.</summary>
+    private static readonly Person[] Dancers = [.. Cast.Visitors, Cast.StarHelpers[2], Cast.Helpers[1]];
+
     private int _dressed;
 
     public void Invite()
     {
         Neighbours();
         Band();
-        Onlookers();
         Horses();
-        SceneObject[] dancers = [.. Cast.Visitors.Select(Dancer)];
+        SceneObject[] dancers = [.. Dancers.Select(Dancer)];
         gathering.Add(new WaitingRing(dancers, feast));
         feast.Add(new RoundDance(dancers));
     }
 
+    /// <summary>Far enough from the dancers to be in nobody's way when those go round the rider's horse.</summary>
     private void Neighbours()
     {
-        var richard = Stand(Cast.Narrator, new(-3.9f, -4.7f), 150, Waves, Claps);
+        var richard = Stand(Cast.Narrator, new(-4.5f, -5.4f), 150, Waves, Claps);
         Bubble.Chat(richard, ["One more dance. Then my bench.", "I told you: it only fell asleep.", "Rose is dancing somewhere, you know."], Earshot);
-        var marigold = Stand(Cast.Supervisor, new(4.1f, -4.4f), 200, null, Dances);
+        var marigold = Stand(Cast.Supervisor, new(4.8f, -5.1f), 200, null, Dances);
         Bubble.Chat(marigold, ["No notes today!", "Not one straight line. Marvellous!", "I counted the dancers. Once."], Earshot);
-        var jacob = Stand(Cast.Rival, new(-5.2f, -3.5f), 140, null, null);
+        var jacob = Stand(Cast.Rival, new(-5.9f, -3.8f), 140, null, null);
         jacob.Get<Animator>().SetLayerWeight(PersonMoves.CarryingLayer, 1);
         jacob.AddChild("Cake", new(0, 0.76f, 0.5f)).Add(new View(scene.Kit.Pieces["cake"]));
+        Stand(Cast.FilmStar, new(-2.6f, 5.7f), 165, Waves, Dances);
     }
 
     private void Band()
@@ -47,13 +51,6 @@ internal sealed class PartyGuests(SceneInMaking scene, SceneObject gathering, Sc
             Stand(person, spot, 200, null, Strums).Get<Animator>().Bone("Chest").AddChild("Guitar").Add(new View(scene.Kit.Pieces["guitar"]));
         var drummer = Stand(Cast.StarHelpers[0], new(4.1f, 5.6f), 205, null, Drums);
         drummer.AddChild("Drum", new(0, 0, 0.6f)).Add(new View(scene.Kit.Pieces["drum"]));
-    }
-
-    private void Onlookers()
-    {
-        Stand(Cast.FilmStar, new(-2.6f, 5.7f), 165, Waves, Dances);
-        Stand(Cast.StarHelpers[2], new(-5.1f, 3.5f), 130, Claps, Claps);
-        Stand(Cast.Helpers[1], new(5.1f, -1.1f), 235, Claps, Dances);
     }
 
     /// <summary>
@@ -74,7 +71,7 @@ internal sealed class PartyGuests(SceneInMaking scene, SceneObject gathering, Sc
     /// <summary>They wait in a ring, and look toward the one whom they wait for.</summary>
     private SceneObject Dancer(Person person, int number)
     {
-        var (sin, cos) = MathF.SinCos(MathF.Tau * (number + 0.5f) / Cast.Visitors.Length);
+        var (sin, cos) = MathF.SinCos(MathF.Tau * (number + 0.5f) / Dancers.Length);
         return Come(person, new Vector2(sin, cos) * WaitingRing.Radius, 180 + 40 * sin, number % 2 == 0 ? Waves : Claps, Dances);
     }
 

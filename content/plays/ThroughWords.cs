@@ -1,15 +1,17 @@
 using System.Collections;
 using System.Globalization;
+using Content.Garden;
 
 namespace Content.Plays;
 
 /// <summary>
-/// "through SECONDS SHARE": watches for so long who walks through whom: people, horses and the rider. Everybody's patience ends at last, so it
-/// may happen for that share of a minute in each minute, and no more.
+/// "through SECONDS SHARE [METRES]": watches for so long who walks or dances through whom: people, horses and the rider. Everybody's patience ends at last, so it
+/// may happen for that share of a minute in each minute, and no more; with the metres, only so near to the rider.
 /// </summary>
 internal static class ThroughWords
 {
     private const float Depth = 0.25f; // metres that two bodies may share, such as a hand or a tail
+    private const float Person = 0.3f; // metres: half the width of one who does not walk about
     private const float Every = 0.1f; // seconds
     private const int Told = 12;
 
@@ -17,11 +19,12 @@ internal static class ThroughWords
     {
         var seconds = line.Amount(0, "for how many seconds");
         var most = line.Amount(1, "seconds a minute");
-        line.EndsAfter(2);
-        return stage => Watch(stage, line, seconds, most);
+        var near = line.Count > 2 ? line.Amount(2, "metres from the rider") : float.PositiveInfinity;
+        line.EndsAfter(3);
+        return stage => Watch(stage, line, seconds, most, near);
     });
 
-    private static IEnumerable Watch(IPlayStage stage, PlayLine line, float seconds, float most)
+    private static IEnumerable Watch(IPlayStage stage, PlayLine line, float seconds, float most, float near)
     {
         var world = stage.World;
         Dictionary<(string, string), (float Seconds, Vector3 Spot)> met = [];
@@ -31,7 +34,7 @@ internal static class ThroughWords
             yield return null;
             if (world.Clock.Time < next) continue;
             next = world.Clock.Time + Every;
-            Note(world, met);
+            Note(world, near, met);
         }
         foreach (var ((mover, other), (lasted, spot)) in met.OrderByDescending(static pair => pair.Value.Seconds).Take(Told))
             stage.Print(string.Create(CultureInfo.InvariantCulture, $"{lasted:0.0} s: {mover} through {other}, last at {spot.X:0.0} {spot.Z:0.0}"));
@@ -40,19 +43,21 @@ internal static class ThroughWords
         if (each > most) throw line.Wrong($"nobody within another for more than {most} s a minute", $"{each:0.0}");
     }
 
-    private static void Note(World world, Dictionary<(string, string), (float Seconds, Vector3 Spot)> met)
+    private static void Note(World world, float near, Dictionary<(string, string), (float Seconds, Vector3 Spot)> met)
     {
+        var rider = world.Find<Player>()!.Transform;
         Outline[] all =
         [
             .. world.All<Bulk>().Where(static one => one.IsWorking).Select(Outline.Of),
             .. world.All<Walker>().Where(static one => one.IsWorking && one.Object.Find<Bulk>() == null)
                 .Select(static one => new Outline(one.Object, one.Radius, 0)),
-            new(world.Find<Player>()!.Transform, 0.3f, 0),
+            new(rider, Person, 0),
+            .. world.All<Reveller>().Where(static one => one.Object.IsActive).Select(static one => new Outline(one.Object, Person, 0)),
         ];
         for (var i = 0; i < all.Length; i++)
             for (var j = i + 1; j < all.Length; j++)
             {
-                if (all[i].DepthIn(all[j]) <= Depth) continue;
+                if (all[i].DepthIn(all[j]) <= Depth || Vector3.Distance(all[i].Object.Position, rider.Position) > near) continue;
                 var names = (all[i].Name, all[j].Name);
                 met[names] = (met.GetValueOrDefault(names).Seconds + Every, all[j].Object.Position);
             }
