@@ -40,6 +40,7 @@ public static class SceneryCheck
             KeepsCarriersSafe(country.Scenery, faults);
             LeavesFirstStep(country.Scenery, faults);
             LeavesNothingBare(country.Scenery, faults);
+            KeepsHandlesOffHorses(country.Scenery, pieces, faults);
             using var world = new World(new Container("check"), log);
             var stage = country.Build(world.Lasting, static _ => false);
             var sight = new PlayersView(country, stage);
@@ -127,6 +128,16 @@ public static class SceneryCheck
         foreach (var cleared in scenery.Things.Select(static thing => thing.Mission).OfType<Mission>().Distinct())
             if (!scenery.Things.Exists(thing => thing.During.After == cleared.Number))
                 faults.Add($"{scenery.Name}.txt", $"nothing comes up where {cleared} has cleared the ground");
+    }
+
+    /// <summary>Whoever pumps from the saddle stands so far from the pump that its handle does not swing through his horse.</summary>
+    private static void KeepsHandlesOffHorses(Scenery scenery, PieceArt pieces, Faults faults)
+    {
+        const float HalfHorse = 0.5f; // metres: from her spine to her flank, and some air
+        foreach (var pump in scenery.Things.Where(static thing => thing.Piece == "pump"))
+            foreach (var mark in scenery.Marks.Where(mark => mark.Kind == MarkKind.Stand && mark.Place == pump.Place))
+                if (Vector2.Distance(mark.At, pump.At) < pieces["pump_handle"].High.X + HalfHorse)
+                    faults.Add(mark.Where, "the pump's handle swings through the horse of whoever works it from the saddle");
     }
 
     /// <summary>Once all is open, the rider still meets something that he can see before he meets the bounds.</summary>

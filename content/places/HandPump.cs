@@ -14,13 +14,16 @@ internal sealed class HandPump
 
     private static readonly Vector3 Swing = new(0, 0, -24);
 
+    /// <summary>Where a helper has it in his hands. The player's mark lies further out, so that it does not swing through his horse.</summary>
+    private static readonly Vector3 AtHandle = new(1.45f, 0, 0);
+
     private readonly Site _site;
     private readonly WorkSpot _post;
 
     public HandPump(Site site)
     {
         _site = site;
-        _post = site.Object.Add(new WorkSpot(site.Behind));
+        _post = site.Object.Add(new WorkSpot(AtHandle));
         Area = Scenes.Area.Add(site.Object, site.Behind, Handover.Carriers, GroundSign.Stand, site.Name, emblem: site.Row.Emblem.Sprite);
         Area.Hesitation = Area.Object.Add(new FirstStep()).Hesitation;
         Handle = site.Object.AddChild("Handle").With(site.View("pump_handle"));
