@@ -14,7 +14,7 @@ internal sealed class FaceWords
     private const float Glance = 0.2f, Settling = 0.5f, Setting = 2; // seconds: the last until she has come into the picture
     private const float Longest = 12, Patience = 2; // also seconds
     private const float Beside = 2.2f, AtWork = 5; // metres
-    private const float OfMoments = 40; // in one of so many somebody passes, or a tree does not make way
+    private const float OfMoments = 20; // in one of so many somebody passes, or something does not make way
 
     private readonly IPlayStage _stage;
     private readonly PlayLine _line;

@@ -5,8 +5,8 @@ using Content.Garden;
 namespace Content.Plays;
 
 /// <summary>
-/// "through SECONDS SHARE [METRES]": watches for so long who walks or dances through whom: people, horses and the rider. Everybody's patience ends at last, so it
-/// may happen for that share of a minute in each minute, and no more; with the metres, only so near to the rider.
+/// "through SECONDS SHARE [METRES]": watches for so long who walks or dances through whom: people, horses and the rider. Everybody's patience ends at
+/// last, so it may happen for that share of a minute in each minute, and no more; with the metres, only so near to the rider.
 /// </summary>
 internal static class ThroughWords
 {

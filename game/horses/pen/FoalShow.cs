@@ -8,6 +8,7 @@ namespace GameCore.Gameplay.Breeding;
 public sealed class FoalShow : Component
 {
     private const float Meeting = 1.5f, FirstSteps = 2.9f, PopSeconds = 0.45f;
+    private const float TowardsUs = 150; // degrees from where the camera looks: one sees its face, and its first steps from the side
     private const float Stroking = 3.2f, EachStage = 1, Admiring = 2.4f;
     private const float ShortStroking = 1.4f, EachShortStage = 0.5f, ShortAdmiring = 1.4f; // for who knows it by heart
 
@@ -109,6 +110,7 @@ public sealed class FoalShow : Component
         yield return Wait.Seconds(Meeting);
 
         ShowNewborn();
+        Foal.Object.Rotation = Angles.Turn(0, World.Views.Yaw + TowardsUs, 0);
         Pop(Foal, Newborn);
         Move(Foal, Cues.Wobble);
         foreach (var parent in _spot.Context.Parents) Move(parent, Cues.Nuzzle);

@@ -16,7 +16,7 @@ public sealed class QuietMoment(
     /// <summary>Nothing at all may come by itself, and no time runs out that the player could not see running.</summary>
     public bool IsGreat => spotlight.IsElsewhere || levels is { IsCelebrating: true } || mission.IsOn
         || world.Find<CameraController>() is { IsStaying: true } || world.Find<MountHub>()?.RidingHorseActor is { IsVisiting: true }
-        || world.Find<BreedingSpot>() is { Record.IsFree: false } pen && world.Views.IsSeen(pen.Object.Position, margin: 0); // a foal waits there
+        || world.Find<BreedingSpot>() is { Record.IsFree: false } pen && world.Views.IsSeen(pen.Object.Position, margin: 1); // a foal waits near by
 
     public bool IsNow => _paused > Pause;
 
