@@ -10,12 +10,12 @@ internal static class Highlights
     /// <summary>For a control of the HUD.</summary>
     public static UnmaskSettings OnHud(string words) => new() { BackgroundAlpha = Theme.Mist.A, WithHand = true, ChainSettings = Order, Words = words };
 
-    /// <summary>The same, while the game goes on: nothing is veiled, and nobody has to press it.</summary>
-    public static UnmaskSettings Aside(string words) => OnHud(words) with
-    {
-        WithBackground = false,
-        ChainSettings = new() { Category = ChainSegmentCategory.Background, Order = -1 },
-    };
+    /// <summary>The same while the game goes on, and every key and button does what it does without it.</summary>
+    public static UnmaskSettings Hint(string words) =>
+        OnHud(words) with { ChainSettings = new() { Category = ChainSegmentCategory.Background, Order = -1 } };
+
+    /// <summary>A hint that veils nothing.</summary>
+    public static UnmaskSettings Aside(string words) => Hint(words) with { WithBackground = false };
 
     /// <summary>For one inside of an open screen, which stays.</summary>
     public static UnmaskSettings OnScreen(string words) => OnHud(words) with { ChainSettings = Order with { Category = ChainSegmentCategory.Additive } };

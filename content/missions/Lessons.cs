@@ -13,12 +13,12 @@ internal static class Lessons
     public static TutorialScenario[]? Find(string name) => name switch
     {
         "tut_dismount" => [new DismountHorseTutorialScenario { UniqueID = name, UnmaskSettings = Aside("To hop off, and to call your horse back:") }],
-        "tut_task_button" => [new TaskButtonTutorialScenario { UniqueID = name, IsHint = true, UnmaskSettings = OnHud("If you ever feel lost, press here.") }],
+        "tut_task_button" => [new TaskButtonTutorialScenario { UniqueID = name, IsHint = true, UnmaskSettings = Hint("If you ever feel lost, press here.") }],
         "tut_forest_button" =>
         [
-            new ForestButtonTutorialScenario { UniqueID = name, IsHint = true, UnmaskSettings = OnHud("A short cut to the forest and back.") },
+            new ForestButtonTutorialScenario { UniqueID = name, IsHint = true, UnmaskSettings = Hint("A short cut to the forest and back.") },
         ],
-        "tut_global_map" => [new GlobalMapButtonTutorialScenario { UniqueID = name, IsHint = true, UnmaskSettings = OnHud("The map takes you anywhere.") }],
+        "tut_global_map" => [new GlobalMapButtonTutorialScenario { UniqueID = name, IsHint = true, UnmaskSettings = Hint("The map takes you anywhere.") }],
         "tut_map_travel" =>
         [
             new GlobalMapLocationTutorialScenario
@@ -35,7 +35,7 @@ internal static class Lessons
         [
             new StablesCollectionButtonTutorialScenario
             {
-                UniqueID = name, IsHint = true, UnmaskSettings = OnHud("Who comes when you call? Choose here."),
+                UniqueID = name, IsHint = true, UnmaskSettings = Hint("Who comes when you call? Choose here."),
             },
         ],
         "tut_ride" => [new EquipHorseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen("Take this one for a ride!") }],
@@ -51,7 +51,7 @@ internal static class Lessons
         GardenComic.Name => [new PlayComicTutorialScenario { UniqueID = name, Comic = GardenComic.Comic }],
         PartyComic.Name => [new PlayComicTutorialScenario { UniqueID = name, Comic = PartyComic.Comic }],
         BarnComic.Name => [new PlayComicTutorialScenario { UniqueID = name, Comic = BarnComic.Comic }],
-        "tut_shop_button" => [new ShopButtonTutorialScenario { UniqueID = name, IsHint = true, UnmaskSettings = OnHud("A gem waits here every day.") }],
+        "tut_shop_button" => [new ShopButtonTutorialScenario { UniqueID = name, IsHint = true, UnmaskSettings = Hint("A gem waits here every day.") }],
         "tut_shop_gifts" =>
         [
             new ShopHighlightUnitTutorialScenario { UniqueID = name, UnitID = "chain_main", UnmaskSettings = OnScreen("Gifts for the ranch!") },

@@ -4,7 +4,8 @@ namespace Content.Missions;
 
 /// <summary>
 /// Lessons that belong to no mission. Each comes when what it teaches is new and the player pauses before it. One that lights a button beside the
-/// world, be it of a mission, goes with the first key and comes back once. Who has found out by himself needs none.
+/// world, be it of a mission, holds nobody: whatever he does next does what it always does. With that it goes, and comes back once. Who has found out
+/// by himself needs none.
 /// </summary>
 internal sealed class UnaskedLessons : Component, IFrameStep
 {
@@ -26,6 +27,7 @@ internal sealed class UnaskedLessons : Component, IFrameStep
     private IStablesUI _stables = null!;
     private QuietMoment _quiet = null!;
     private SimpleInput _steering = null!;
+    private IUIChainService _screens = null!;
     private TutorialScenario? _due, _taught;
     private float _hesitated;
 
@@ -34,7 +36,7 @@ internal sealed class UnaskedLessons : Component, IFrameStep
 
     void IFrameStep.FrameStep(float seconds)
     {
-        if (_runner.IsHinting && _steering.IsPushed) _runner.Skip(); // whoever wants to go on is not held
+        if (_runner.IsHinting && (_steering.IsPushed || HasActed() || !_screens.IsRunningInBackground)) _runner.Skip();
         var isFree = !_runner.IsTeaching && !HasMissionLesson;
         var due = isFree ? FindInScreen() : null;
         _hesitated = due != null && due == _due && !HasActed() ? _hesitated + seconds : 0;
@@ -76,9 +78,10 @@ internal sealed class UnaskedLessons : Component, IFrameStep
         IGlobalMapUI map,
         IStablesUI stables,
         QuietMoment quiet,
-        SimpleInput steering)
+        SimpleInput steering,
+        IUIChainService screens)
     {
-        (_runner, _had, _missions, _levels, _quiet, _steering) = (runner, had, missions, levels, quiet, steering);
+        (_runner, _had, _missions, _levels, _quiet, _steering, _screens) = (runner, had, missions, levels, quiet, steering, screens);
         (_hud, _shop, _gifts, _map, _stables) = (hud, shop, gifts, map, stables);
     }
 

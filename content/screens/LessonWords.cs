@@ -6,8 +6,8 @@ using static Engine.Tree;
 namespace Content.Screens;
 
 /// <summary>
-/// A few words beside what a lesson points at, and where its hand taps. Space presses it, unless it has a key of its own. That key is shown where it
-/// does the same when the lesson is over, and is a button itself.
+/// A few words beside what a lesson points at, and where its hand taps. Enter presses it and so does Space, which belongs to his horse while the game
+/// goes on. A key is shown where it does the same when the lesson is over, and is a button itself.
 /// </summary>
 internal sealed class LessonWords : Component, ILateStep
 {
@@ -17,7 +17,7 @@ internal sealed class LessonWords : Component, ILateStep
 
     private readonly UnmaskUI _light;
     private readonly SceneObject _tip, _plate, _words = Label("", Lead.In(White)), _key = Box().Size(KeyWidth, 60);
-    private readonly Shortcut _space = new(Key.Space);
+    private readonly Shortcut _space = new(Key.Space), _enter = new(Key.Enter);
     private SceneObject? _target;
     private readonly SceneObject _later = IconButton(Icon.Close, 60, Red).Named("later").With(new Shortcut(Key.Escape));
     private string _keyName = "";
@@ -46,7 +46,7 @@ internal sealed class LessonWords : Component, ILateStep
     void ILateStep.LateStep(float seconds)
     {
         if (_light.Shown.Target != _target) Write(_light.Shown);
-        _space.Object.Active = World.Clock.RealTime - _cameAt > KeyFrame.Sight; // until then it is meant for his horse
+        _space.Object.Active = World.Clock.RealTime - _cameAt > KeyFrame.Sight; // until then a key is meant for what was there before
         if (!_target.IsAlive()) return;
         var lit = _room.BoxOf(_light.Target);
         if (Vector2.Distance(lit.Middle, _lit.Middle) > Moved || Vector2.Distance(lit.Size, _lit.Size) > Moved) _unsettled = Settling;
@@ -59,10 +59,10 @@ internal sealed class LessonWords : Component, ILateStep
     protected override void OnCreated()
     {
         _room = new(Object.Rectangle);
-        Object.AddChild("Key").Add(_space);
+        Object.AddChild("Key").With(_space, _enter);
     }
 
-    protected override void OnDisabled() => _space.StandsFor = _target = null;
+    protected override void OnDisabled() => _space.StandsFor = _enter.StandsFor = _target = null;
 
     /// <summary>Beside the game, where things go on, what he is to see may have come below them.</summary>
     private bool IsInWay()
@@ -99,7 +99,8 @@ internal sealed class LessonWords : Component, ILateStep
     {
         if (_target == null) _cameAt = World.Clock.RealTime;
         _target = lesson.Target;
-        _space.StandsFor = lesson.Suggested ?? _target?.All<Button>().FirstOrDefault()?.Object ?? _target; // a whole card may be lit
+        _space.Enabled = !lesson.ChainSettings.IsBackgroundSegment;
+        _space.StandsFor = _enter.StandsFor = lesson.Suggested ?? _target?.All<Button>().FirstOrDefault()?.Object ?? _target; // a whole card may be lit
         _later.Active = lesson.Leave != null;
         _plate.Active = lesson.Words != "";
         _words.Get<Text>().Value = lesson.Words;

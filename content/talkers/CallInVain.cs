@@ -20,7 +20,7 @@ internal sealed class CallInVain(GameSounds sounds) : Component, IFrameStep
         var isAnswer = isAsked || _wasAsked; // the press that ends a story is no whistle
         _wasAsked = isAsked;
         if (!World.Input.WasPressed(Key.Space) || isAnswer) return;
-        if (World.Find<HorseInteractButtonUI>() is { IsWorking: true } || World.Find<UnmaskUI>() != null) return;
+        if (World.Find<HorseInteractButtonUI>() is { IsWorking: true }) return;
         if (Object.Get<OwnWords>() is not { IsSilent: true } voice) return;
         voice.Say(Reason());
         Whistle();

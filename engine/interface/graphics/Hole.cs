@@ -2,10 +2,13 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Covers everything except the place of another thing, and lets the pointer reach only that.</summary>
+/// <summary>Covers everything except the place of another thing.</summary>
 public sealed class Hole : Graphic, ICatch
 {
     public Rectangle? Target { get; set; }
+
+    /// <summary>The pointer reaches only what lies in the hole.</summary>
+    public bool HoldsPointer { get; set; } = true;
 
     /// <summary>Added to the target's size on every side, or its whole size where it has none.</summary>
     public float Margin { get; set; } = 12;
@@ -34,7 +37,7 @@ public sealed class Hole : Graphic, ICatch
         }
     }
 
-    bool ICatch.Catches(Vector2 point) => !Opening.Contains(point);
+    bool ICatch.Catches(Vector2 point) => HoldsPointer && !Opening.Contains(point);
 
     protected internal override void Paint(Brush brush, Rect box)
     {

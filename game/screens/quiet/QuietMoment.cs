@@ -14,7 +14,7 @@ public sealed class QuietMoment(
     private float _paused;
 
     /// <summary>Nothing at all may come by itself, and no time runs out that the player could not see running.</summary>
-    public bool IsGreat => spotlight.IsElsewhere || levels is { IsCelebrating: true } || mission.IsOn
+    public bool IsGreat => spotlight.IsElsewhere || levels is { IsCelebrating: true } || mission.IsOn || world.Find<UnmaskUI>() != null
         || world.Find<CameraController>() is { IsStaying: true } || world.Find<MountHub>()?.RidingHorseActor is { IsVisiting: true }
         || world.Find<BreedingSpot>() is { Record.IsFree: false } pen && world.Views.IsSeen(pen.Object.Position, margin: 1); // a foal waits near by
 

@@ -30,6 +30,7 @@ public sealed class UnmaskUI : UIRootElementMono, ILateStep
         Background.Object.Rectangle.Position = new(0, Shown.BackgroundVerticalOffset);
         Background.Opacity = Shown.BackgroundAlpha;
         Background.Target = Target;
+        Background.HoldsPointer = !Shown.ChainSettings.IsBackgroundSegment;
         Background.Shape = Shown.WithSprite ? Shown.MaskSprite : null;
         Background.PixelsPerUnit = Shown.SlicePixelPerUnit;
         Hand.SetEnable(Shown.WithHand);
