@@ -40,8 +40,11 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
     /// <summary>He stands on the very pad that gives him nothing, whatever else lies beside it.</summary>
     private bool IsLaden => IsGivenOut && _arms!.IsFull && Vector3.Distance(_rider!.Intent.Here, pad.Object.Position) < NearMark.OnPaint;
 
-    /// <summary>And none of that comes from here.</summary>
-    private bool IsLadenWithElse => IsLaden && !IsSoldOut && _arms!.GetItemCount(store.ItemFilter) == 0;
+    /// <summary>And none of that comes from here, nor has the story told him to bring it anywhere.</summary>
+    private bool IsLadenWithElse => IsLaden && !IsSoldOut && _arms!.GetItemCount(store.ItemFilter) == 0 && !IsOrdered;
+
+    private bool IsOrdered => World.Find<TaskLoader>()?.CurrentTask?.Objective is TransferItemObjective { TransferType: TransferType.Input } order
+        && _arms!.GetItemCount(order.Filter) > 0;
 
     /// <summary>Where only his horse's nose reaches it, nobody would know what he speaks of.</summary>
     private bool IsUnderHim => Vector3.Distance(_rider!.Intent.Here, pad.Object.Position) < NearMark.Covering;
