@@ -15,14 +15,12 @@ internal static class HeapLevels
     /// <summary>The axe is strong enough before the story has need of it.</summary>
     public static bool IsForLater(IGrouping<Mission?, Thing> heap) => Of(heap) > heap.Max(OfAxe);
 
-    /// <summary>What of the story can be cleared from that level on and could not be before, in its order.</summary>
-    public static IEnumerable<string> OpenedAt(int level) => MissionTable.All.Select(static mission => mission.Scene).Distinct()
+    /// <summary>What of the story can be cleared from which level on, in its order.</summary>
+    public static IEnumerable<(int Level, BreakableKind Kind)> FindOpenings() => MissionTable.All.Select(static mission => mission.Scene).Distinct()
         .SelectMany(static scene => HeapsOf(SceneryFile.Read(SceneryFile.NameOf(scene))))
         .Where(static heap => heap.Key != null)
         .OrderBy(static heap => heap.Key!.Number)
-        .SelectMany(heap => heap.Where(thing => (IsForLater(heap) ? Of(heap) : OfAxe(thing)) == level))
-        .Select(static thing => thing.Piece)
-        .Distinct();
+        .SelectMany(static heap => heap.Select(thing => (IsForLater(heap) ? Of(heap) : OfAxe(thing), BreakableTable.All[thing.Piece])));
 
     private static int OfAxe(Thing thing) => BreakableTable.All[thing.Piece].Level;
 }
