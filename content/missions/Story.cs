@@ -37,7 +37,7 @@ public sealed class Story(World world, Studio studio, Prices prices, GameResourc
         Config = new()
         {
             Icon = Icon.Heart.Sprite,
-            Description = "Stay as long as you like! Raise a foal of each rarity.",
+            Description = "Stay on! Raise a foal of each rarity in the ranch's foal pen.",
             IsNumbered = false,
             HasRarityMarks = true,
         },
