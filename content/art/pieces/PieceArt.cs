@@ -35,8 +35,9 @@ public sealed class PieceArt
     /// <summary>And over these, wherever they stand, if somebody rides at them.</summary>
     public static readonly string[] Hurdles =
     [
-        "fence", "rail", "bridge_rail", "gate_leaf", "hedge", "box_hedge", "balustrade", "bush", "thicket", "rock", "fallen_log", "roots", "bench",
-        "flower_box", "flower_barrel", "vegetables", "barn_front", "horse_spot", "terrace_wall", "terrace_wall_short", "terrace_bed", "terrace_spout",
+        "fence", "rail", "bridge_rail", "gate_leaf", "hedge", "box_hedge", "balustrade", "bush", "thicket", "rock", "fallen_log", "stump", "roots",
+        "bench", "flower_box", "flower_barrel", "flower_bed", "vegetables", "barn_front", "horse_spot",
+        "terrace_wall", "terrace_wall_short", "terrace_bed", "terrace_spout",
     ];
 
     /// <summary>Those that may close off a part of the land, and what makes them too tall to be leapt over while they do.</summary>
@@ -57,16 +58,16 @@ public sealed class PieceArt
         ["oak", "apple", "birch", "willow", "cherry", "maple", "jacaranda", "orchard_tree", "orchard_bloom", "picked_tree"];
 
     /// <summary>These bend aside: whoever strays off a road is not walled in by them. Nobody rests in them.</summary>
-    public static readonly string[] Plants = [.. GardenPlants.Drifts, .. GardenPlants.Shrubs, "rose_bush", "flower_bed", "sunflowers", "fern", "mushrooms"];
+    public static readonly string[] Plants = [.. GardenPlants.Drifts, .. GardenPlants.Shrubs, "rose_bush", "sunflowers", "fern", "mushrooms"];
 
     /// <summary>So does what grows wild. What moves on the water is in nobody's way, and would have the ways made anew in every frame.</summary>
     private static readonly string[] Yielding = [.. Plants, .. Wilderness.Recipes.Keys, "picnic_rug", "swan", "mill_wheel"];
 
     /// <summary>Nobody steps into these, however low they are.</summary>
-    private static readonly string[] Hot = ["camp_fire"];
+    private static readonly string[] Low = ["camp_fire", "flower_bed", "stump"];
 
     private const float Sole = 0.18f; // metres: what is lower is floor
-    private const float Embers = 0.1f; // metres above the ground
+    private const float Ankle = 0.1f; // metres above the ground
     private const float Leaves = 0.8f; // metres above the ground: the lowest ones
 
     private readonly Dictionary<string, Mesh> _meshes = [];
@@ -124,7 +125,7 @@ public sealed class PieceArt
     private static float Floor(string name) =>
         name == Terraces.Stairs ? Terraces.Height + 0.05f
         : Bridges.Contains(name) ? 0.9f
-        : Hot.Contains(name) ? Embers : Footprint.Knee;
+        : Low.Contains(name) ? Ankle : Footprint.Knee;
 
     /// <summary>Lower, askew, and with a bit of itself beside it.</summary>
     private static Mesh Slumped(Mesh whole)
