@@ -10,7 +10,7 @@ namespace Content.Economy;
 /// <summary>Everything in a scene that is paid for: the prices on the ground, and the places that pop up behind them.</summary>
 internal sealed class PaidPlaces(SceneInMaking scene)
 {
-    private const float PriceSize = 2, Near = 5; // metres: of the mark, and from where no roof may hide it
+    private const float PriceSize = 2, Near = 8; // metres: of the mark, and from where no roof may hide it
 
     private static readonly HashSet<int> Payments = [.. MissionTable.All.Where(mission => mission.IsPayment).Select(mission => mission.Number)];
     private static readonly int[] Scale = [-8, -5, -3, 0, 2, 4, 7, 9, 12]; // half-tones; any higher would be shrill
