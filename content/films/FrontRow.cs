@@ -39,7 +39,7 @@ internal static class FrontRow
         return null;
 
         bool IsGood(Vector3 spot) => (heart is not { } middle || MathF.Abs(middle.X - spot.X) < middle.Z - spot.Z)
-            && !camera.IsCovered(spot) && !camera.IsCovered(spot + Vector3.UnitX * Arm) && !camera.IsCovered(spot - Vector3.UnitX * Arm);
+            && !camera.IsCrossed(spot, Arm);
 
         bool HasRoom(Vector3 spot) => ways.IsFree(spot) && ways.IsFree(spot + rider.Forward * room) && ways.IsFree(spot - rider.Forward * room)
             && !others.Exists(other => Vector2.Distance(other.Spot, Flattening.Flat(spot)) < other.Radius + room);

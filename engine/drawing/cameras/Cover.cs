@@ -34,6 +34,23 @@ internal static class Cover
         return null;
     }
 
+    /// <summary>Whether anything tall, be it a mast, comes before somebody's breast or brow.</summary>
+    public static bool Crosses(Views views, Vector3 eye, Vector3 breast, float halfWidth)
+    {
+        var side = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, breast - eye));
+        foreach (var group in views.Groups)
+        {
+            if (group.Kind != ViewKind.Still || group.Mesh.High.Y < Tall) continue;
+            foreach (var view in group.Views)
+            {
+                if (!view.ShadesGround || !IsNearSight(view, eye, breast)) continue;
+                for (var aside = -halfWidth; aside <= halfWidth; aside += Post)
+                    if (Meets(view, eye, breast + side * aside) || Meets(view, eye, breast + side * aside + Vector3.UnitY * Brow)) return true;
+            }
+        }
+        return false;
+    }
+
     /// <summary>The house before a spot, which is not in it.</summary>
     public static View? FindHouse(Views views, Vector3 eye, Vector3 spot)
     {

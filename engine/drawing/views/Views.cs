@@ -62,6 +62,9 @@ public sealed class Views
     /// <summary>The tall thing that hides somebody from an eye, if any does.</summary>
     public SceneObject? FindCover(Vector3 eye, Vector3 breast) => Cover.Find(this, eye, breast)?.Object;
 
+    /// <summary>Whether anything tall, be it a mast, comes before somebody's breast or brow, or what is so far to each side of that.</summary>
+    public bool IsCrossed(Vector3 eye, Vector3 breast, float halfWidth) => Cover.Crosses(this, eye, breast, halfWidth);
+
     /// <summary>The house that stands before a spot on the ground, if any does. One that has faded hides nothing.</summary>
     public View? FindHouse(Vector3 eye, Vector3 spot) => Cover.FindHouse(this, eye, spot);
 

@@ -125,6 +125,12 @@ public sealed partial class CameraController : Component, ICameraController
         return World.Views.FindCover(breast + UprightOffset, breast) != null;
     }
 
+    public bool IsCrossed(Vector3 spot, float halfWidth)
+    {
+        var breast = spot + Vector3.UnitY * Breast;
+        return World.Views.IsCrossed(breast + UprightOffset, breast, halfWidth);
+    }
+
     protected override void OnCreated()
     {
         MainCamera = Object.Get<Camera>();

@@ -127,4 +127,7 @@ public interface ICameraController
 
     /// <summary>Whether something tall stands before that spot wherever the follow camera goes, such as the crown of a tree above it.</summary>
     bool IsCovered(Vector3 spot);
+
+    /// <summary>The same of anything, be it a mast, before somebody who reaches so many metres to each side of it.</summary>
+    bool IsCrossed(Vector3 spot, float halfWidth);
 }
