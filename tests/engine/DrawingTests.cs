@@ -277,6 +277,19 @@ public sealed class DrawingTests
         Assert.True(statue.Opacity < 0.5f);
     }
 
+    [Theory, InlineData(0, true), InlineData(4, false)]
+    public void What_a_feast_is_about_makes_room_for_the_player_alone(float aside, bool fades)
+    {
+        using var test = new TestWorld();
+        test.Put(new Camera(), new CameraBrain(), new SeeThrough());
+        test.Put(new VirtualCamera { Follow = test.Put() });
+        test.Put(new InSight { HalfWidth = 0.3f, IsSought = true }).Position = new(aside, 0, 0);
+        var statue = Wall(2);
+        test.Put(statue, new Centrepiece()).Position = new(aside, 0, -1.5f);
+        test.Run(1);
+        Assert.Equal(fades, statue.Opacity < 0.5f);
+    }
+
     [Fact]
     public void What_is_built_before_somebody_who_goes_on_fades_at_once()
     {

@@ -40,6 +40,7 @@ public sealed class SeeThrough : Component, ILateStep
     private (Vector3 Eye, Vector3 Target) _seen;
     private Vector3 _builtFrom, _head; // where the target was when something was built, and his first part in the last look
     private Vector3? _detail, _shownFrom;
+    private bool _hasGoneOn; // since then
     private float _sinceLook = Stare, _sinceNew, _sinceGoods;
     private Vector3 _eye, _flight; // where the camera was in the frame before, and how far it flies in a second
     private Vector3 _ahead; // how far it will get soon
@@ -47,10 +48,10 @@ public sealed class SeeThrough : Component, ILateStep
     /// <summary>The followed one works at what stands right there. That stays, even before him, or his hands would move nothing.</summary>
     public SceneObject? InHand { get; set; }
 
-    /// <summary>A film or a feast has just been about these: they are whole at once, and stay so for as long as he looks at them and does not go on.</summary>
+    /// <summary>A film or a feast has just been about these: they are whole at once and stay so. Once he has gone on they make room for him alone.</summary>
     public void Show(IEnumerable<SceneObject> shown)
     {
-        _shownFrom = null;
+        (_shownFrom, _hasGoneOn) = (null, false);
         _shown.Clear();
         foreach (var one in shown) one.FindAll(_shown);
         _hiding.RemoveAll(_shown.Contains);
@@ -96,7 +97,9 @@ public sealed class SeeThrough : Component, ILateStep
         if (!InHand.IsAlive()) InHand = null; // or it would keep a scene that has ended
         if (Vector3.Distance(target, _builtFrom) > Stride) _new.Clear();
         var isHim = followed.FindAbove<Silhouette>() != null; // and not a goal that the camera has gone to meanwhile
-        if (isHim && Vector3.Distance(target, _shownFrom ??= target) > Stride) _shown.Clear();
+        var sinceShown = isHim ? Vector3.Distance(target, _shownFrom ??= target) : 0;
+        _hasGoneOn |= sinceShown > Stride;
+        if (sinceShown > FarOff) _shown.Clear();
         if (!isSameScene || Vector3.Distance(_listed.From, target) > Stride) ListAround(target);
         FindParts(target, followed, since);
         FindWay(target);
@@ -112,8 +115,7 @@ public sealed class SeeThrough : Component, ILateStep
         _detail = live?.Detail;
         foreach (var view in _around)
         {
-            if (view.Opacity < 1 && !_faded.Has(view) || _new.Contains(view) && IsAdmired(view, target)) continue;
-            if (_shown.Contains(view) || IsInHand(view)) continue;
+            if (view.Opacity < 1 && !_faded.Has(view) || IsAdmired(view, target) || IsInHand(view)) continue;
             if (live?.Moment is { } moment)
             {
                 if (!Cover.IsAround(view, moment.Middle) && (moment.IsBehind(view, live.Position) || Looms(view, target))) Fade(view);
@@ -213,8 +215,13 @@ public sealed class SeeThrough : Component, ILateStep
         return _way.Count == Steps;
     }
 
-    /// <summary>What he has just paid for stays until he goes on, whatever lies behind it; but he himself is to be seen again after a while.</summary>
-    private bool IsAdmired(View view, Vector3 target) => _sinceNew < Admired || !HidesFollowed(view) && !Looms(view, target);
+    /// <summary>What he has just paid for or been shown, and what a feast is about, stays whatever lies behind it; but he is to be seen.</summary>
+    private bool IsAdmired(View view, Vector3 target)
+    {
+        var (isNew, isShown) = (_new.Contains(view), _shown.Contains(view));
+        if (isNew && _sinceNew < Admired || isShown && !_hasGoneOn) return true;
+        return (isNew || isShown || view.Object.Find<Centrepiece>() != null) && !HidesFollowed(view) && !Looms(view, target);
+    }
 
     private bool IsInHand(View view) => InHand.IsAlive() && Vector3.Distance(view.Object.Position, InHand.Position) < Stir;
 
