@@ -36,7 +36,7 @@ internal sealed class PadSight(Mission mission, Scenery scenery, PlayersView sig
         faults.Add(pad.Where, $"{share} % of the {what} of {mission.Name} is hidden, most of it by the {PlayersView.Worst(hiding)}");
     }
 
-    private static Vector3[] Ground(Vector3 middle) =>
+    public static Vector3[] Ground(Vector3 middle) =>
         [.. Enumerable.Range(0, Samples).SelectMany(row => Along(middle + Paint + Vector3.UnitZ * (Share(row) * Half), Half))];
 
     private static Vector3[] Along(Vector3 middle, float half) => [.. Enumerable.Range(0, Samples).Select(i => middle + Vector3.UnitX * (Share(i) * half))];
