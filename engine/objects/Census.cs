@@ -25,6 +25,7 @@ internal sealed class Census(World world)
 
     private bool IsInUse(SceneObject? one)
     {
+        if (one is { IsActive: true }) return true; // what lies in a pool never is
         for (; one is { IsStored: false }; one = one.Parent)
             if (one == world.Root) return true;
         return false;

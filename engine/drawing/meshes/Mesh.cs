@@ -7,6 +7,7 @@ namespace Engine;
 public sealed class Mesh
 {
     private Limbs? _limbs;
+    private TriangleBoxes? _triangles; // of those whom somebody has asked
     private (Foot Kind, float Height)? _foot;
 
     public Mesh(Vertex[] vertices, ushort[] indices, string name = "")
@@ -93,37 +94,11 @@ public sealed class Mesh
     }
 
     /// <summary>Whether a way from one point to another passes its surface.</summary>
-    public bool Meets(Vector3 from, Vector3 to)
-    {
-        var way = to - from;
-        if (!PassesBox(from, way)) return false;
-        for (var i = 0; i < Indices.Length; i += 3)
-        {
-            var a = Vertices[Indices[i]].Position;
-            Vector3 u = Vertices[Indices[i + 1]].Position - a, v = Vertices[Indices[i + 2]].Position - a;
-            var across = Vector3.Cross(way, v);
-            var side = Vector3.Dot(u, across);
-            if (MathF.Abs(side) < 1e-9f) continue;
-            var away = from - a;
-            var x = Vector3.Dot(away, across) / side;
-            if (x is < 0 or > 1) continue;
-            var up = Vector3.Cross(away, u);
-            var y = Vector3.Dot(way, up) / side;
-            var t = Vector3.Dot(v, up) / side;
-            if (y >= 0 && x + y <= 1 && t is > 0 and < 1) return true;
-        }
-        return false;
-    }
+    public bool Meets(Vector3 from, Vector3 to) =>
+        PassesBox(from, to - from) && (_triangles ??= new(Vertices, Indices)).Meet(from, to - from);
 
-    /// <summary>Whether that way leads through its box at all. Far cheaper than asking its triangles.</summary>
-    internal bool PassesBox(Vector3 from, Vector3 way)
-    {
-        Vector3 low = (Low - from) / way, high = (High - from) / way;
-        Vector3 enter = Vector3.Min(low, high), leave = Vector3.Max(low, high);
-        var first = MathF.Max(MathF.Max(enter.X, enter.Y), MathF.Max(enter.Z, 0));
-        var last = MathF.Min(MathF.Min(leave.X, leave.Y), MathF.Min(leave.Z, 1));
-        return !(first > last); // along a face of the box there is no number, and the triangles decide
-    }
+    /// <summary>Whether that way leads through its box at all.</summary>
+    internal bool PassesBox(Vector3 from, Vector3 way) => TriangleBoxes.Passes(Low, High, from, way);
 
     /// <summary>What stays of it when it is in the way, and up to which height. Finding out takes long, so it is kept with the mesh.</summary>
     internal (Foot Kind, float Height) Foot => _foot ??= Walls.FootOf(this);
