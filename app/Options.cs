@@ -19,6 +19,8 @@ public sealed record Options
         ./run presets FOLDER capture FILE | apply FILE [keep]
                                     the same with a file of its own; .gz packs it
 
+        --in-turn                   reads such options from standard input, and starts once for all its
+                                    lines. It ends with the first that fails
         --data FOLDER               where the game keeps what it remembers
         --headless                  no window, as fast as possible
         --silent-card               the same, but every frame is drawn, on a card that answers at once
