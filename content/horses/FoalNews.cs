@@ -2,7 +2,10 @@ using Content.Talkers;
 
 namespace Content.Horses;
 
-/// <summary>Foals are chosen from anywhere, but born in one place. The rider says where the parents have gone, and that somebody waits for him there.</summary>
+/// <summary>
+/// Foals are chosen from anywhere, but born in one place, and live in another. The rider says where the parents have gone, that somebody waits for him
+/// there, and where the foal trots that he has taken home.
+/// </summary>
 internal sealed class FoalNews : Component
 {
     private const float Every = 0.5f, Lately = 180; // seconds: whoever comes and goes meanwhile has not forgotten it
@@ -13,6 +16,7 @@ internal sealed class FoalNews : Component
     private IMessagingClient _messages = null!;
     private IPlayer _player = null!;
     private Sayings _sayings = null!;
+    private IStableService _stable = null!;
     private BreedingSpot? _pen;
 
     private bool IsWaitedFor => _pen is { Context.IsChildSmall: true, Child: not null, InteractableArea.Object.IsActive: true };
@@ -22,31 +26,49 @@ internal sealed class FoalNews : Component
     protected override void OnStarted()
     {
         _pen = World.Find<BreedingSpot>();
+        _messages.Subscribe<OpenNewHorseUIMessage>(TellWhereItLives, SubscriptionType.Disposable);
         if (_pen != null) Run(Watch());
         else _messages.Subscribe<CompleteBreedingMessage>(TellWhereTo, SubscriptionType.Disposable);
     }
 
-    protected override void OnDestroyed() => _messages.Unsubscribe<CompleteBreedingMessage>(TellWhereTo);
+    protected override void OnDestroyed()
+    {
+        _messages.Unsubscribe<OpenNewHorseUIMessage>(TellWhereItLives);
+        _messages.Unsubscribe<CompleteBreedingMessage>(TellWhereTo);
+    }
 
     [Inject]
-    private void Construct(IMessagingClient messages, IPlayer player, Sayings sayings)
+    private void Construct(IMessagingClient messages, IPlayer player, Sayings sayings, IStableService stable)
     {
+        _stable = stable;
         _sayings = sayings;
         _messages = messages;
         _player = player;
     }
 
-    private void TellWhereTo(CompleteBreedingMessage message) => Say("They are off to the foal pen on the ranch. I must see that!");
+    private void TellWhereTo(CompleteBreedingMessage message) => Say(static () => "They are off to the foal pen on the ranch. I must see that!");
+
+    /// <summary>Once he has chosen on its card how he would like it best.</summary>
+    private void TellWhereItLives(OpenNewHorseUIMessage reveal)
+    {
+        if (!_stable.TryGetHorse(reveal.HorseID, out var foal)) return;
+        var (rarity, stars) = (foal.Rarity.Rarity, foal.Rarity.Stars);
+        Say(() =>
+        {
+            var gain = foal.Rarity.Rarity > rarity ? $"is {foal.Rarity.Rarity} now, and " : foal.Rarity.Stars > stars ? "has one more star, and " : "";
+            return $"{foal.Personal.Name} {gain}{(_stable.HasBox(foal) ? "lives in the stables!" : "lives out at pasture until there is a box!")}";
+        });
+    }
 
     private IEnumerator<Wait> Watch()
     {
         while (true)
         {
             while (!IsWaitedFor || !IsFar || _sayings.SecondsSince(Birth) < Lately) yield return Wait.Seconds(Every);
-            yield return Wait.UntilEnd(Say(Birth[0]));
+            yield return Wait.UntilEnd(Say(static () => Birth[0]));
             while (IsWaitedFor) yield return Wait.Seconds(Every);
         }
     }
 
-    private Routine Say(string words) => Run(Object.Get<OwnWords>().SayInTime(() => words));
+    private Routine Say(Func<string> words) => Run(Object.Get<OwnWords>().SayInTime(words));
 }

@@ -4,4 +4,4 @@ namespace GameCore.UI;
 /// <param name="HorseID">The horse.</param>
 /// <param name="Call">Runs once, when the player has taken it.</param>
 /// <param name="ParentIDs">As far as they are known.</param>
-internal readonly record struct OpenNewHorseUIMessage(string HorseID, Action? Call = null, IReadOnlyList<string>? ParentIDs = null);
+public readonly record struct OpenNewHorseUIMessage(string HorseID, Action? Call = null, IReadOnlyList<string>? ParentIDs = null);

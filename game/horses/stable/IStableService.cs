@@ -50,6 +50,10 @@ public interface IStableService
     void SetStablesSpotsCountSaveData(int count);
     void SetSpecialStablesSpotsStateSaveData(SpecialSpotState state);
     bool ContainsHorse(string? id);
+
+    /// <summary>The others are out at pasture while they are at home.</summary>
+    bool HasBox(HorseSaveData horse);
+
     bool HasDefaultHorse();
 
     /// <summary>Whether a foal of this ranch has ever grown up to be that.</summary>

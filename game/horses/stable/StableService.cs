@@ -235,7 +235,7 @@ internal sealed class StableService(
     }
 
     /// <summary>They are given out in the order of the stable, and the mother horse has her own.</summary>
-    private bool HasBox(HorseSaveData horse) => horse.Personal.HorseType == HorseType.Mother || _data.Horses.Values
+    public bool HasBox(HorseSaveData horse) => horse.Personal.HorseType == HorseType.Mother || _data.Horses.Values
         .Where(static one => one.Personal is { HasArrived: true, HorseType: not HorseType.Mother }).Take(GetSlotsMaxCount()).Contains(horse);
 
     /// <summary>What a foal of this ranch has grown up to be.</summary>
