@@ -24,6 +24,9 @@ internal sealed class Yield(ResourceConverter machine, Icon product) : Component
         while (machine.IsTakingIn) yield return Wait.Frame;
         var fed = _fed;
         _fed = 0;
-        if (fed > 1 && World.Find<OwnWords>() is { } voice) voice.Run(voice.SayInTime(() => $"That makes {fed:0} {product.Inline}!"));
+        if (fed <= 1 || World.Find<OwnWords>() is not { } voice) yield break;
+        var lacking = MissionNeeds.Of(World.Find<TaskLoader>()?.CurrentTask, CurrencyType.Plank);
+        var reason = lacking > 0 && fed > lacking ? " Enough for the next prices, too." : "";
+        voice.Run(voice.SayInTime(() => $"That makes {fed:0} {product.Inline}!{reason}"));
     }
 }

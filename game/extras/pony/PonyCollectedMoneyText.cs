@@ -1,9 +1,10 @@
 namespace GameCore.UI;
 
-/// <summary>Tells what the pony has collected so far, whenever it is switched on.</summary>
+/// <summary>Tells what the pony has collected so far, also while he brings in more.</summary>
 public sealed class PonyCollectedMoneyText : Component
 {
     private ISaveService _saveService = null!;
+    private IMessagingClient _messages = null!;
 
     public required Text Text { get; init; }
     public string Format { get; init; } = "{0}";
@@ -13,7 +14,7 @@ public sealed class PonyCollectedMoneyText : Component
     public bool ShowInZero { get; init; }
 
     [Inject]
-    private void Construct(ISaveService saveService) => _saveService = saveService;
+    private void Construct(ISaveService saveService, IMessagingClient messages) => (_saveService, _messages) = (saveService, messages);
 
     public void Refresh()
     {
@@ -22,5 +23,16 @@ public sealed class PonyCollectedMoneyText : Component
         Text.Value = string.Format(Format, $"{sum:short}");
     }
 
-    protected override void OnEnabled() => Refresh();
+    protected override void OnEnabled()
+    {
+        _messages.Subscribe<ResourceUpdateMessage>(Count, SubscriptionType.Disposable); // after the one who adds it up
+        Refresh();
+    }
+
+    protected override void OnDisabled() => _messages.Unsubscribe<ResourceUpdateMessage>(Count);
+
+    private void Count(ResourceUpdateMessage message)
+    {
+        if (PonyCollectManagerOffer.IsCollection(message)) Refresh();
+    }
 }
