@@ -21,7 +21,7 @@ internal sealed class RiderPart(Func<SceneInMaking, Bootstrapper> start) : IScen
         scene.Root.Add(new FullArms(new(scene.Kit.Pieces), scene.Level));
         scene.Root.AddChild("Rider's words").With(
             new OwnWords(), new CallInVain(scene.Sounds), new HerName(), new Hellos(scene.Sounds), new BothHands(),
-            new TooStrong(), new NotMeant(), new OnceMore(), new FoalNews(), new BoughtHorses(scene.Scenery),
+            new TooStrong(), new NotMeant(), new DoneEarly(), new OnceMore(), new FoalNews(), new BoughtHorses(scene.Scenery),
             new HalfStep(), new HopsOff(), new ElbowRoom(), new HeardComing(), new GoesNoFurther());
     }
 }
