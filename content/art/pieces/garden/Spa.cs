@@ -55,7 +55,7 @@ internal static class Spa
             var (from, to) = (At(i), At(i + 1));
             m.Flowing(bow => bow.Beam(0, from.Y, from.Z, 0, to.Y, to.Z, Brook, 0.09 - i * 0.006, 0.04, 0));
         }
-        m.Bead(0, 0.38, At(6).Z, 0.1, Foam);
+        m.Flowing(splash => splash.Bead(0, 0.38, At(6).Z, 0.1, Foam)); // or it would lie there without its bow
     }
 
     /// <summary>Its rim is low enough for a horse to step over, and who stands in it is wet to the knees.</summary>
