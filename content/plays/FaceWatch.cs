@@ -27,8 +27,9 @@ internal sealed class FaceWatch : LooksOn
     {
         var shown = World.Find<CameraController>()?.Shown;
         if (shown != _moment) Begin(shown);
-        if (_cover == null || World.Clock.Time < _next) return;
+        if (World.Clock.Time < _next || FindHorse() is not { } horse) return;
         _next = World.Clock.Time + Glance;
+        _cover ??= new(World, horse);
         if (_cover.Find() is { } one) _hides.Add(one);
         else _seenFor++;
     }
@@ -46,6 +47,14 @@ internal sealed class FaceWatch : LooksOn
         _seenFor = 0;
         _moment = moment;
         _next = World.Clock.Time + Setting;
-        _cover = moment?.Find<InSight>() is { Who: { } who } && who.FirstOrDefault(FaceCover.HasFace) is { } horse ? new(World, horse) : null;
+        _cover = null;
+    }
+
+    /// <summary>Where a foal is born or greeted, it is about the foal.</summary>
+    private SceneObject? FindHorse()
+    {
+        if (_moment?.Find<InSight>() is not { Who: { } who }) return null;
+        var pen = who.FirstOrDefault(static one => one.Find<BreedingSpot>() != null);
+        return pen == null ? who.FirstOrDefault(FaceCover.HasFace) : pen.Find<BreedingSpot>()!.Context.ChildHorse?.Object;
     }
 }

@@ -12,7 +12,7 @@ internal static class FoalPen
     private const float Bed = 0.2f, Presence = 4, Fence = 3.1f;
     private const float ReadNearBy = 0.5f, StagesDown = 0.09f; // of the usual size, and of the picture
 
-    private static readonly Vector3 Cradle = new(0, Bed, 0.55f), Flank = new(1.55f, Bed, -0.55f), BesideFoal = new(-2.1f, 0, 1.1f);
+    private static readonly Vector3 Cradle = new(0, Bed, 0.55f), Flank = new(1.55f, Bed, -0.55f), BesideFoal = new(-2.1f, 0, 1.1f), OverHeads = new(0, 2.45f, -0.5f);
 
     /// <summary>Round the cradle, and always back into it.</summary>
     private static readonly Vector3[] Playground = [new(-0.5f, 0, -0.9f), new(0.6f, 0, -0.5f), default];
@@ -28,7 +28,7 @@ internal static class FoalPen
         var templates = site.Scene.Container.Get<HorseTemplates>();
         var presence = pen.AddChild("Presence", site.Behind);
         presence.Add(new Trigger { Shape = Shape.Box(Presence, 2, Presence) });
-        var hearts = Point(pen, "Hearts", new(0, 1.5f, 0)).Add(new ParticleEmitter(HorseEffects.Love));
+        var hearts = Point(pen, "Hearts", OverHeads).Add(new ParticleEmitter(HorseEffects.Love));
         pen.Add(new BreedingSpotStateMachineInstaller());
         pen.Add(new BreedingSpotMissions());
         var canvas = Floating.Over(Point(pen, "Panels", new(0, 0, -0.6f)), "Canvas", 2.65f, isInFront: true);
