@@ -32,7 +32,7 @@ internal sealed class LessonRoom(Rectangle page)
         foreach (var button in screen.Object.All<Button>())
             if (button.Object != pressed && button.Object != lit) Keep(button, ButtonCost);
         foreach (var drawn in screen.Object.All<Graphic>())
-            if (drawn.Rectangle.Children.Count == 0) Keep(drawn, drawn is Text ? TextCost : PictureCost); // others are what this lies on
+            if (drawn.Rectangle.Children.Count == 0 && !Flies(drawn)) Keep(drawn, drawn is Text ? TextCost : PictureCost); // others are what this lies on
 
         void Keep(Component one, float cost)
         {
@@ -40,11 +40,14 @@ internal sealed class LessonRoom(Rectangle page)
             var box = BoxOf(place);
             _kept.Add((box, cost * MathF.Min(1, Large / MathF.Max(1, box.Width * box.Height))));
         }
+
+        static bool Flies(Graphic drawn) => drawn.Object.FindAbove<ResourceUIParticle>() != null; // a coin on its way to the purse drives no words away
     }
 
-    /// <summary>Notes what he is told, asked to pay or sent to meanwhile, out there behind the counters.</summary>
+    /// <summary>Notes what he is told, asked to pay or sent to meanwhile, out there behind the counters, and himself with his horse.</summary>
     public void LookOut(World world)
     {
+        if (world.Find<IPlayer>()?.CurrentMoveController?.Transform.Find<Silhouette>() is { } rider) _kept.Add((BoxOf(Plates.OnWindow(rider)), PlateCost));
         foreach (var plate in world.All<Readable>())
             if (plate.Box is { Width: > 0, Height: > 0 } box) _kept.Add((BoxOf(box), PlateCost));
         if (world.Views.Camera is not { } camera || world.Find<TaskLoader>()?.CurrentTask?.Target.GetFocusTarget() is not { } goal) return;
