@@ -22,12 +22,6 @@ public readonly record struct Steering(Vector3 Ahead, Vector3 One, Vector3 Other
     /// <summary>Metres by which he may be taken back from there.</summary>
     public float BackFromBefore { get; init; }
 
-    public bool HasTwoKeys => One != Other;
-
-    /// <summary>So much more may take him back from either of two keys.</summary>
-    public Steering Widened(float metres) =>
-        HasTwoKeys ? this with { BackFromOne = BackFromOne + metres, BackFromOther = BackFromOther + metres } : this;
-
     internal bool Allows(Vector2 step) => Vector2.Dot(step, Flat(One)) >= -BackFromOne && Vector2.Dot(step, Flat(Other)) >= -BackFromOther
         && Vector2.Dot(step, Flat(Before)) >= -BackFromBefore;
 }

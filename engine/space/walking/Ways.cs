@@ -136,6 +136,15 @@ public sealed class Ways
         return OnGround(middle.X, middle.Y);
     }
 
+    /// <summary>How far it is to what stands ahead, and no more than a few lengths.</summary>
+    public float FreeMetres(Vector3 from, Vector3 ahead)
+    {
+        const float Most = 4, Step = 0.25f;
+        var free = 0f;
+        while (free < Most && IsFree(from + ahead * free)) free += Step;
+        return free;
+    }
+
     /// <summary>Whether an upright line through the point meets ground on which one can stand.</summary>
     public bool IsFree(Vector3 point)
     {

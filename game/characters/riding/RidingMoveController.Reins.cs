@@ -92,27 +92,30 @@ public sealed partial class RidingMoveController
     /// <summary>It runs along walls, through gaps and gates, and round the very end of a fence against which it is held.</summary>
     private Vector3 RoundCorner(Vector3 wanted, float seconds)
     {
-        if (wanted == default || IsGathered && !Gates.IsBeside(Object.Position)) return wanted;
+        if (wanted == default || IsGathered) return wanted;
         var isCaught = _snag.Holds(_made, wanted, MoveSpeed, seconds);
         if (!_snag.IsSteady) _headway.Forget();
         var steering = _headway.Note(Object.Position, _made, wanted, _ownGoal == null ? World.Views.Yaw : Angles.YawOf(wanted));
         if (_ownGoal == null) steering = _lastKey.Keep(steering, Object.Position, _made, World.Clock.Time);
-        var through = Gates.Lead(Object.Position, steering);
-        IsLedThroughGate = through != null;
-        var aside = through != null ? Body.FeelAhead(through.Value, Reach) : FindWayPast(steering, isCaught);
+        var aside = FindWayPast(steering, isCaught);
         var way = aside ?? Body.FeelAhead(wanted, Reach);
         if (_isStopped && (aside != null || Body.GetsPast(way))) Body.Bend();
         return way;
     }
 
-    /// <summary>Round what has stopped it, until that is behind it. On a mark he may have come for the counter there, and on stairs for their end.</summary>
+    /// <summary>
+    /// Through the gate at which it is ridden, or else round what has stopped it, until that is behind it. On a mark he may have come for the counter
+    /// there, and on stairs for their end.
+    /// </summary>
     private Vector3? FindWayPast(in Steering steering, bool isCaught)
     {
-        const float Beyond = 2, OneStep = 1.2f, SomeSteps = 2.5f; // metres ahead, and to the side
-        _isLedPast &= _snag.IsSteady;
-        if (!_isLedPast && (!isCaught || Body.GetsOn(steering.Ahead))) return null;
-        _isLedPast = World.Space.Ways.FindPast(Object.Position, steering, Beyond, IsOnMark || Gates.IsIn(Object.Position) ? OneStep : SomeSteps, _past);
-        return _isLedPast ? _past.Beginning : null;
+        const float Beyond = 2, OneStep = 1.2f, SomeSteps = 2.5f, ToGate = 3; // metres ahead, and to the side
+        var (ways, here) = (World.Space.Ways, Object.Position);
+        IsLedThroughGate = Gates.IsBefore(here, steering.Ahead)
+            && ways.FindPast(here, steering, ways.FreeMetres(here, steering.Ahead) + Beyond, ToGate, _past) && Gates.IsOn(_past);
+        _isLedPast = !IsLedThroughGate && (_isLedPast && _snag.IsSteady || isCaught && !Body.GetsOn(steering.Ahead))
+            && ways.FindPast(here, steering, Beyond, IsOnMark || Gates.IsIn(here) ? OneStep : SomeSteps, _past);
+        return IsLedThroughGate || _isLedPast ? _past.Beginning : null;
     }
 
     /// <summary>The faster it runs, the sooner its body follows.</summary>

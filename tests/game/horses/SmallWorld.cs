@@ -23,6 +23,9 @@ internal sealed class SmallWorld : IDisposable
     /// <summary>Metres by which she was taken back at the worst from where a key has led her.</summary>
     public float Lost { get; private set; }
 
+    /// <summary>Seconds for which her head or her tail was in a wall or in another horse.</summary>
+    public float Inside { get; private set; }
+
     /// <summary>Where she has been.</summary>
     public List<Vector3> Way { get; } = [];
 
@@ -49,6 +52,7 @@ internal sealed class SmallWorld : IDisposable
         {
             _game.Run(Frame, Flattening.Flat(keys));
             Way.Add(_horse.Position);
+            if (IsInSomething()) Inside += Frame;
             isTurned |= Vector3.Dot(_horse.Position - last, keys) > 0;
             last = _horse.Position;
             var made = _horse.Position * keys;
@@ -56,6 +60,14 @@ internal sealed class SmallWorld : IDisposable
             Lost = MathF.Max(Lost, MathF.Max(furthest.X - made.X, furthest.Z - made.Z));
             IsThere = goals.Exists(goal => Vector3.Distance(_horse.Position, goal) < There);
         }
+    }
+
+    private bool IsInSomething()
+    {
+        const float Deep = 0.15f, Knee = 0.45f; // metres
+        var (body, space, spot) = (_horse.Find<VelocityBody>()!, _game.World.Space, _horse.Position + Vector3.UnitY * Knee);
+        return space.Ray(spot, _horse.Forward, body.Nose - Deep, out _, Layers.Solid) || space.Ray(spot, -_horse.Forward, body.Rump - Deep, out _, Layers.Solid)
+            || _horse.Find<Bulk>()!.IsInOther(Deep, stands: false);
     }
 
     /// <summary>Where those lead that are named there, each of them 1 long.</summary>

@@ -4,6 +4,7 @@ using System.Reflection;
 public sealed class SteeringTests
 {
     private const float NextToNothing = 0.5f; // metres by which she may be taken back
+    private const float AMoment = 0.1f; // seconds
     private const string Begin = "\n== ";
 
     private static readonly Dictionary<string, string> Drawings = Read();
@@ -22,6 +23,7 @@ public sealed class SteeringTests
             world.Ride(keys, aside);
             Assert.True(world.IsThere, $"She has not come there:\n{drawing.Show(world.Way)}");
             Assert.True(world.Lost < NextToNothing, $"She was taken back by {world.Lost:0.0} m:\n{drawing.Show(world.Way)}");
+            Assert.True(world.Inside < AMoment || !name.StartsWith("clear", StringComparison.Ordinal), $"She was in something for {world.Inside:0.00} s.");
         }
     }
 
