@@ -61,7 +61,8 @@ internal sealed class Drawing
         var (low, high) = (signs.Aggregate(Vector3.Min), signs.Aggregate(Vector3.Max));
         var (width, depth) = (high.X - low.X, high.Z - low.Z);
         var reach = MathF.Max(width, depth) / 2;
-        Things.AddChild("Gate", (low + high) / 2, Angles.Turn(0, width > depth == isLong ? 90 : 0, 0)).Add(new Gateway { Reach = reach, Length = isLong ? 2 * reach : 0 });
+        Things.AddChild("Gate", (low + high) / 2, Angles.Turn(0, width > depth == isLong ? 90 : 0, 0))
+            .Add(new Gateway { Reach = reach, Length = isLong ? 2 * reach : 0 });
     }
 
     private List<Vector3> Find(char sign) =>

@@ -1,6 +1,8 @@
 namespace GameCore.Gameplay.AI;
 
-/// <summary>A gate, a bridge or another gap in what keeps people out: it leads ahead and back. Who rides at it, and would just miss it, is led through.</summary>
+/// <summary>
+/// A gate, a bridge or another gap in what keeps people out, which leads ahead and back. Who rides at it, and would just miss it, is led through.
+/// </summary>
 public sealed class Gateway : Component
 {
     /// <summary>Metres from its middle that are still within it.</summary>
