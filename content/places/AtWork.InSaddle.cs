@@ -40,6 +40,7 @@ internal sealed partial class AtWork
     /// <summary>His horse takes the step that is missing, and turns her side to it. Who has ridden away from the mark is not taken back to it.</summary>
     private void WorkInSaddle(Player rider, Animator animator, SceneObject tool)
     {
+        rider.Intent.UseHands();
         if (tool.Active) return;
         tool.HandTo(animator);
         animator.SetBool(Gesture!.Value, true);

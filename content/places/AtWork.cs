@@ -66,7 +66,7 @@ internal sealed partial class AtWork : BaseEvent
     public void Follow(WaitTimeInAreaInteractionBehavior step)
     {
         _step = step;
-        step.IsGettingReady = IsGettingReady;
+        step.IsGettingReady = one => IsClearing(one) || IsGettingReady(one);
         step.OnWorkerChanged += () => Switch(step.Worker != null);
     }
 
@@ -136,12 +136,14 @@ internal sealed partial class AtWork : BaseEvent
                 for (var i = 0; i < OnBeat.Count; i++) OnBeat[i].Play();
             }
             foreach (var (entity, animator) in _workers)
-                if (entity is IMovableObject { IsMoving: true }) Rest(animator);
+                if (entity is IMovableObject { IsMoving: true } || IsClearing(entity)) Rest(animator);
                 else if (!animator.Is(Cues.IsRiding)) Work(entity, animator);
                 else if (LongTool != null) WorkInSaddle((Player)entity, animator, LongTool);
             yield return Wait.Frame;
         }
     }
+
+    private static bool IsClearing(IInteractionEntity one) => one is Player { Intent.IsClearing: true };
 
     private void Work(IInteractionEntity entity, Animator animator)
     {

@@ -12,7 +12,7 @@ internal sealed class HopsOff : Component, IFrameStep
     private const float Every = 0.2f; // seconds
     private const float Tried = 2.5f; // the same: by then his horse has got no nearer
     private const int OftenEnough = 2;
-    private const float JustUp = 6, Wondering = 3.5f; // the same until he speaks who has just got on, and who has ridden up to something by himself
+    private const float JustUp = 6; // the same until he speaks who has just got on
 
     private IPlayer _player = null!;
     private RiderAtWork _work = null!;
@@ -26,13 +26,10 @@ internal sealed class HopsOff : Component, IFrameStep
         if (_player.CurrentMoveController is not RidingMoveController { IsEnabled: true } horse) return;
         if ((_untilLook -= seconds) > 0) return;
         _untilLook = Every;
-        if (Rider.SwungAt > Rider.SteeredAt || Rider.Stayed() < Tried) return; // what is left his horse gets to
-        if (!horse.HasSetOut)
-        {
-            if (Rider.Stayed() > JustUp) Wonder();
-        }
-        else if (_work.HasCome() || !Rider.HasComeForElse && _work.HasAlmostCome()) GetOff(horse, _work.Wanted!);
-        else if (!Rider.HasComeForElse && Rider.Stayed() > Wondering) Wonder();
+        if (Rider.Stayed(Rider.SwungAt) < (horse.HasSetOut ? Tried : JustUp)) return; // what is left his horse gets to
+        var isFresh = horse.HasSetOut && Rider.SwungAt < Rider.SteeredAt;
+        if (isFresh && (_work.HasCome() || !Rider.HasComeForElse && _work.HasAlmostCome())) GetOff(horse, _work.Wanted!);
+        else Wonder();
     }
 
     [Inject]
@@ -58,6 +55,6 @@ internal sealed class HopsOff : Component, IFrameStep
     private void Wonder()
     {
         const string Advice = "A little closer, and I can clear it!";
-        if (World.Find<OwnWords>() is { IsSilent: true } voice && !voice.HasSaidLately(Advice) && _work.CouldClear()) voice.SayHere(Advice);
+        if (World.Find<OwnWords>() is { IsSilent: true } voice && !voice.HasJustSaidHere(Advice) && _work.CouldClear()) voice.SayHere(Advice);
     }
 }

@@ -9,12 +9,16 @@ internal sealed class HeapAhead(IPlayStage stage, PlayLine line)
 
     private World World => stage.World;
 
-    public BreakableGroup? Heap => World.Find<Player>()!.Intent.Goal?.FindAbove<BreakableGroup>();
+    public BreakableGroup? Heap => HasHorse ? World.Find<Player>()!.Intent.Goal?.FindAbove<BreakableGroup>() : null;
+
+    /// <summary>He may not have one yet, or a door has led him to where nobody rides.</summary>
+    private bool HasHorse => World.Find<RidingHorseActor>() != null;
 
     /// <summary>He sits on his horse, and is sent to it if there is anything left.</summary>
     public IEnumerable Await()
     {
         foreach (var frame in new Calm(stage, line.Wrong).Reach()) yield return frame;
+        if (!HasHorse) yield break;
         foreach (var frame in RideWords.Mount(stage, line)) yield return frame;
         for (var end = World.Clock.Time + Looking; Heap == null && World.Clock.Time < end;)
         {

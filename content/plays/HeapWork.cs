@@ -1,26 +1,29 @@
 using System.Collections;
 using System.Globalization;
 using Content.Interface;
+using Content.Tables;
 using Content.Talkers;
 
 namespace Content.Plays;
 
 /// <summary>
-/// "works-at-heaps TIMES SECONDS": rides up to what the arrow shows him to clear from any side, if there is a mark before it right onto that, and every
-/// other time coins lie around. Until nothing is left within reach, no more than so many seconds go by without a blow, a step or a word.
+/// "works-at-heaps TIMES SECONDS": rides up to what the arrow shows him to clear with each key, every other time right onto a mark before it, with coins
+/// around, with full arms, or both. Until nothing is left within reach, no more than so many seconds go by without a blow, a step or a word.
+/// "works-at-heaps TIMES SECONDS everywhere" does so in every mission that clears something.
 /// </summary>
 internal sealed class HeapWork(IPlayStage stage, PlayLine line)
 {
-    private const int Keys = 8, Enough = 2, Coins = 7; // the second: times, for he is quick
-    private const float Nearest = 1.5f, Farthest = 4, Ride = 0.5f, Around = 7; // metres: from it, until he lets go, and to piles
-    private const float Arm = 2.6f, FromSaddle = 3.6f, Eyes = 0.6f, Step = 0.1f; // metres
-    private const float SettingOut = 0.6f, Riding = 0.25f, Staying = 40, Lost = 12; // seconds
+    private const int Keys = 8, Coins = 7;
+    private const float Nearest = 1, Farthest = 5, Aside = 1.2f, Ride = 0.5f, Around = 7; // metres: from it, at least until he lets go, and to piles
+    private const float Arm = 2.6f, FromSaddle = 3.6f, Eyes = 0.6f, Step = 0.1f, Level = 0.5f; // metres
+    private const float SettingOut = 0.6f, Shortest = 0.2f, Longest = 1, Staying = 20, Lost = 12, Arriving = 2; // seconds
     private const float LastBlow = 50; // percent that may fall at once
 
     private readonly HeapAhead _ahead = new(stage, line);
     private readonly Hand _hand = new(stage);
     private readonly Random _chance = new(stage.World.Chance.Next());
     private double _idle; // seconds at a time
+    private int _rides, _idleTimes;
 
     private World World => stage.World;
     private Player Rider => World.Find<Player>()!;
@@ -30,42 +33,67 @@ internal sealed class HeapWork(IPlayStage stage, PlayLine line)
     {
         var times = (int)line.Amount(0, "how many times");
         var seconds = line.Amount(1, "seconds without an answer");
-        line.EndsAfter(2);
-        return stage => new HeapWork(stage, line).Try(times, seconds);
+        var isEverywhere = line.Count > 2 && line.Word(2, "everywhere") == "everywhere";
+        line.EndsAfter(isEverywhere ? 3 : 2);
+        return stage => new HeapWork(stage, line).Try(times, seconds, isEverywhere);
     });
+
+    private IEnumerable Try(int times, float seconds, bool isEverywhere)
+    {
+        if (!isEverywhere)
+            foreach (var frame in Try(times, seconds)) yield return frame;
+        else
+            foreach (var mission in MissionTable.All.Where(static one => one.Kind == MissionKind.BreakItems))
+            {
+                foreach (var frame in StorySkip.Play(stage, mission, mission.Scene)) yield return frame;
+                var heaps = World.All<BreakableGroup>().FindAll(static heap => !heap.IsBroke);
+                foreach (var frame in _hand.Wait(Arriving)) yield return frame;
+                var before = _rides;
+                foreach (var frame in Try(times, seconds)) yield return frame;
+                if (_rides == before) stage.Print($"no ride in {mission}");
+                foreach (var heap in heaps)
+                    if (heap.IsAlive()) heap.Restore(); // the next mission may be about one that he has cleared in passing
+            }
+        stage.Print($"{_rides} rides at what he is to clear, {_idleTimes} times he stood about");
+        if (_rides == 0) throw line.Wrong("an arrow to something to clear", "none");
+        if (_idleTimes > 0) throw line.Wrong("him at work until nothing is left within reach", $"him idle {_idleTimes} times of {_rides}");
+    }
 
     private IEnumerable Try(int times, float seconds)
     {
-        var (rides, idle, home) = (0, 0, Here);
+        var home = Here;
         for (var tries = 0; tries < times; tries++)
         {
             foreach (var frame in _ahead.Await()) yield return frame;
-            if (_ahead.Heap is not { } heap)
-            {
-                if (tries < Enough) throw line.Wrong("an arrow to something to clear", "none");
-                break; // he has cleared it
-            }
+            if (_ahead.Heap is not { } heap) break; // he has cleared it
             heap.Restore();
-            if (FindStart(heap) is not var (start, key)) continue;
+            var (isOntoMark, hasCoins, isLaden) = (tries % 2 == 0, tries % 4 > 1, tries % 3 == 2);
+            if (FindStart(heap, isOntoMark) is not var (start, key)) continue;
+            if (isLaden) FillArms();
             HoofWords.Put(World, start, key);
             foreach (var frame in _hand.Wait(SettingOut)) yield return frame;
             foreach (var frame in RideOn(key)) yield return frame;
-            if (tries % 2 == 1) DropCoins();
+            if (hasCoins) DropCoins();
             foreach (var frame in WatchWork(heap)) yield return frame;
-            rides++;
-            if (_idle > seconds) idle++;
-            if (_idle > seconds)
-                stage.Print(string.Create(CultureInfo.InvariantCulture, $"idle for {_idle:0.0} s at {Here.X:0.0} {Here.Z:0.0}, ridden {key:0}"));
+            _rides++;
+            if (_idle > seconds) Report(heap, start, key, $"{(hasCoins ? ", coins around" : "")}{(isLaden ? ", full arms" : "")}");
             heap.Restore();
+            Rider.ClearHands();
             HoofWords.Put(World, home, 0);
         }
-        stage.Print($"{rides} rides at what he is to clear, {idle} times he stood about");
-        if (idle > 0) throw line.Wrong("him at work until nothing is left within reach", $"him idle {idle} times of {rides}");
+    }
+
+    private void Report(BreakableGroup heap, Vector3 start, float key, string with)
+    {
+        _idleTimes++;
+        stage.Print(string.Create(CultureInfo.InvariantCulture, $"""
+            idle for {_idle:0.0} s at {Here.X:0.0} {Here.Z:0.0}, {heap.Object.Name}, ridden {key:0} from {start.X:0.0} {start.Z:0.0}{with}
+            """));
     }
 
     private IEnumerable RideOn(float key)
     {
-        for (var end = World.Clock.Time + Riding; World.Clock.Time < end;)
+        for (var end = World.Clock.Time + float.Lerp(Shortest, Longest, _chance.NextSingle()); World.Clock.Time < end;)
         {
             HoofWords.Steer(World, AnyStart.Along(key));
             yield return null;
@@ -80,9 +108,9 @@ internal sealed class HeapWork(IPlayStage stage, PlayLine line)
         var (voice, began) = (World.Find<OwnWords>()!, World.Clock.Time);
         var (at, health, since) = (Here, heap.Health, began);
         _idle = 0;
-        while (World.Clock.Time < began + Staying && _idle < Lost && voice.SpokeAt < began && IsWorthABlow(heap) && IsInReach(heap))
+        while (World.Clock.Time < began + Staying && World.Container.Get<IUIChainService>().IsRunningInBackground && _idle < Lost && voice.SpokeAt < began && IsWorthABlow(heap) && IsInReach(heap))
         {
-            if (heap.Health != health || Vector3.Distance(at, Here) > Step) (at, health, since) = (Here, heap.Health, World.Clock.Time);
+            if (heap.Health != health || !Rider.CurrentMoveController.IsEnabled || Vector3.Distance(at, Here) > Step) (at, health, since) = (Here, heap.Health, World.Clock.Time);
             _idle = Math.Max(_idle, World.Clock.Time - since);
             yield return null;
         }
@@ -90,10 +118,10 @@ internal sealed class HeapWork(IPlayStage stage, PlayLine line)
 
     private static bool IsWorthABlow(BreakableGroup heap) => heap.Items.Any(static item => item.CurrentHealthPercentage > LastBlow);
 
-    /// <summary>And on his side of every wall.</summary>
+    /// <summary>And on his terrace, on his side of every wall.</summary>
     private bool IsInReach(BreakableGroup heap)
     {
-        if (heap.NearestLeft(Here) is not { } one) return false;
+        if (heap.NearestLeft(Here) is not { } one || MathF.Abs(one.Object.Position.Y - Here.Y) > Level) return false;
         var way = (one.Object.Position - Here).WithY(0);
         return way.Length() < (Rider.Intent.IsOnFoot ? Arm : FromSaddle)
             && (!World.Space.Ray(Here + Vector3.UnitY * Eyes, way.Direction(), way.Length(), out var hit, Layers.Solid)
@@ -108,17 +136,24 @@ internal sealed class HeapWork(IPlayStage stage, PlayLine line)
                 pile.AddImmediately(money, Coins, pile.Object.Position);
     }
 
-    private (Vector3 Start, float Key)? FindStart(BreakableGroup heap)
+    private void FillArms()
+    {
+        var goods = World.Find<KeepsItems>()?.ItemPrefab;
+        while (goods != null && !Rider.ItemHolder.IsFull) World.Container.Get<IPoolService>().SpawnInto(Rider.ItemHolder, goods);
+    }
+
+    private (Vector3 Start, float Key)? FindStart(BreakableGroup heap, bool isOntoMark)
     {
         const int Tries = 100, OntoMarks = 80;
         var ways = World.Space.Ways;
         for (var tries = 0; tries < Tries; tries++)
         {
             var key = _chance.Next(Keys) * Angles.PerTurn / Keys;
+            var (way, right) = (AnyStart.Along(key), AnyStart.Along(key + Angles.PerTurn / 4));
             var piece = heap.Items[_chance.Next(heap.Items.Count)].Object.Position;
-            var start = piece - AnyStart.Along(key) * float.Lerp(Nearest, Farthest, _chance.NextSingle());
-            if (tries < OntoMarks && !Rider.Intent.WouldMeanMark(start + AnyStart.Along(key) * Ride)) continue;
-            if (ways.IsFree(start) && ways.IsReachable(Here, start) && ways.IsStraight(start, ways.NearestFree(piece))) return (start, key);
+            var start = piece - way * float.Lerp(Nearest, Farthest, _chance.NextSingle()) + right * float.Lerp(-Aside, Aside, _chance.NextSingle());
+            if (isOntoMark && tries < OntoMarks && !Rider.Intent.WouldMeanMark(start + way * Ride)) continue;
+            if (ways.IsFree(start) && ways.IsReachable(Here, start) && ways.IsStraight(start, start + way * Ride)) return (start, key);
         }
         return null;
     }

@@ -7,14 +7,15 @@ namespace GameModules.BreakableSystem;
 internal sealed class LastStep(IPlayer player, BreakableItemDetector eyes, OwnSteps steps)
 {
     private const float Pause = 0.7f, Wondering = 1.8f; // seconds
-    private const float Reach = 2.6f, Most = 3.5f, Gone = 4; // metres: to its edge, to its middle, and from where he does not think of it any more
+    private const float Reach = 2.6f, Most = 3.5f; // metres: to its edge, and to its middle
     private const float FewSteps = 6.5f; // metres from his horse, where he is shown how to get off
 
     private readonly Predicate<BreakableItem> _isAhead = eyes.IsAhead; // or each look would leave garbage
     private readonly List<Collider> _colliders = [];
     private double _came, _gotOff;
     private bool _hasLooked, _hasLookedAround;
-    private BreakableItem? _tried; // nothing came of it
+    private BreakableItem? _tried; // nothing came of it, until he is steered again
+    private double _triedAt;
 
     private Vector3 Here => player.CurrentMoveController.Transform.Position;
 
@@ -49,8 +50,8 @@ internal sealed class LastStep(IPlayer player, BreakableItemDetector eyes, OwnSt
 
     private void Look(Predicate<BreakableItem> isSeen)
     {
-        if (_tried?.IsAlive() == true && Vector3.Distance(_tried.Object.Position, Here) > Gone) _tried = null;
-        if (Find(isSeen) is { } item && steps.TryGoTo(item, Most + eyes.Stance.Further)) _tried = item;
+        if (player.Intent.SteeredAt > _triedAt) _tried = null;
+        if (Find(isSeen) is { } item && steps.TryGoTo(item, Most + eyes.Stance.Further)) (_tried, _triedAt) = (item, eyes.World.Clock.Time);
     }
 
     private BreakableItem? Find(Predicate<BreakableItem> isSeen)

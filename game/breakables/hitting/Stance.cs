@@ -6,7 +6,6 @@ namespace GameModules.BreakableSystem;
 public sealed class Stance(IPlayer player)
 {
     private const float Handle = 1; // metres
-    private const float Elsewhere = 2.5f; // seconds for which he stays where he may have come for something else
     private const float Aim = 50; // degrees to each side
 
     private static readonly Vector3 Height = new(0, 0.6f, 0);
@@ -37,7 +36,7 @@ public sealed class Stance(IPlayer player)
         if (!IsMounted) return true;
         if (isTooStrong) return false;
         var rider = player.Intent;
-        if (rider.HasComeForElse) return item.IsAskedFor && rider.Stayed() > Elsewhere;
+        if (rider.HasComeForElse) return item.IsAskedFor && !rider.AreHandsBusy && rider.HasComeToStay(isPlain: false);
         var isBefore = rider.HasComeToClear || rider.IsFacing(Angles.YawOf(item.Object.Position - rider.Here), Aim);
         return item.IsAskedFor && rider.HasComeAsSent() || rider.HasComeToStay(isPlain: item.IsAskedFor || isBefore);
     }

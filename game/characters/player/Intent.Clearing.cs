@@ -8,6 +8,7 @@ public sealed partial class Intent
     private readonly Heading _heading = new();
     private readonly List<Collider> _things = [];
     private bool _hasStopped;
+    private double _handsUsedAt;
 
     /// <summary>What he has come to clear on his horse, or has got off for. It stays that until he is steered elsewhere.</summary>
     public BreakableGroup? Heap { get; private set; }
@@ -19,6 +20,14 @@ public sealed partial class Intent
 
     /// <summary>He has come for a mark or for coins, and not for what there is to clear beside them.</summary>
     public bool HasComeForElse => !HasComeToClear && (IsOnMark || !IsUpToWork);
+
+    /// <summary>He has come to clear, and begins in a moment or goes on. Pumps, brushes and hammers wait until then.</summary>
+    public bool IsClearing => HasComeToClear && Rested(SwungAt) < Beat;
+
+    /// <summary>He pumps, washes, shoes or mends, and has no hand free for his axe.</summary>
+    public bool AreHandsBusy => World.Clock.Time < _handsUsedAt + Sent;
+
+    public void UseHands() => _handsUsedAt = World.Clock.Time;
 
     public void ComeToClear(BreakableGroup? heap) => Heap = heap;
 

@@ -38,18 +38,19 @@ public sealed class RiderAtWork(World world, IPlayer player, IToolService tools)
     public bool IsResting => IsMounted && player.CurrentMoveController.IsEnabled && !player.IsMoving;
 
     /// <summary>
-    /// On his own feet he would swing at something there that he was sent to, though the arrow shows another piece. Where he may have come for something
-    /// else, his horse has to look at it.
+    /// On his own feet he would swing at something there that he was sent to, though the arrow shows another piece, or at which his horse looks. Unless he
+    /// has ridden at it, he thinks first of what else there is.
     /// </summary>
-    public bool CouldSwing() => Wanted is { } wanted && CouldSwingAt(wanted);
-
-    /// <summary>The same for what nobody has sent him to, if he has come for nothing else and his horse looks at it.</summary>
-    public bool CouldClear() => Waits || CouldSwing()
-        || player.Intent is { IsOnMark: false, IsBesidePrice: false, IsBesideCoins: false } && CouldSwingAt(null);
+    public bool CouldClear()
+    {
+        if (player.IsInArea && !player.Intent.HasComeToClear) return false;
+        return Waits || Wanted is { } wanted && CouldSwingAt(wanted)
+            || player.Intent is { HasComeToClear: true } or { IsOnMark: false, IsBesidePrice: false, IsBesideCoins: false } && CouldSwingAt(null);
+    }
 
     private bool CouldSwingAt(BreakableGroup? wanted, bool getsOff = false)
     {
-        if (!IsResting || !getsOff && !player.IsHandsEmpty) return false; // else his load waits behind the saddle
+        if (!IsResting) return false; // his load waits behind the saddle
         var horse = player.CurrentMoveController.Transform;
         world.Space.InSphere(horse.ToWorld(new(0, AxeReach / 2, AxeReach / 2)), BeforeNose, _near, BreakableLayers.Item);
         foreach (var thing in _near)
@@ -57,7 +58,7 @@ public sealed class RiderAtWork(World world, IPlayer player, IToolService tools)
                 && IsMeant(item.Object.Position) && IsBeside(item)) return true;
         return false;
 
-        bool IsMeant(Vector3 spot) => IsAhead(spot) || (getsOff ? player.Intent.HasRiddenAt(spot) : wanted != null && !player.IsInArea);
+        bool IsMeant(Vector3 spot) => IsAhead(spot) || (getsOff ? player.Intent.HasRiddenAt(spot) : wanted != null);
     }
 
     private bool IsTooStrong(BreakableItem item) => item.Level > tools.GetEffectiveLevel();
