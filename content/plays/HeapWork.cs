@@ -28,6 +28,7 @@ internal sealed class HeapWork(IPlayStage stage, PlayLine line)
     private World World => stage.World;
     private Player Rider => World.Find<Player>()!;
     private Vector3 Here => Rider.Intent.Here;
+    private bool IsScreenOpen => !World.Container.Get<IUIChainService>().IsRunningInBackground;
 
     public static void Teach(PlayWords words) => words.Line("works-at-heaps", line =>
     {
@@ -108,9 +109,10 @@ internal sealed class HeapWork(IPlayStage stage, PlayLine line)
         var (voice, began) = (World.Find<OwnWords>()!, World.Clock.Time);
         var (at, health, since) = (Here, heap.Health, began);
         _idle = 0;
-        while (World.Clock.Time < began + Staying && World.Container.Get<IUIChainService>().IsRunningInBackground && _idle < Lost && voice.SpokeAt < began && IsWorthABlow(heap) && IsInReach(heap))
+        while (World.Clock.Time < began + Staying && _idle < Lost && voice.SpokeAt < began && !IsScreenOpen && IsWorthABlow(heap) && IsInReach(heap))
         {
-            if (heap.Health != health || !Rider.CurrentMoveController.IsEnabled || Vector3.Distance(at, Here) > Step) (at, health, since) = (Here, heap.Health, World.Clock.Time);
+            var isGettingOff = !Rider.CurrentMoveController.IsEnabled;
+            if (heap.Health != health || isGettingOff || Vector3.Distance(at, Here) > Step) (at, health, since) = (Here, heap.Health, World.Clock.Time);
             _idle = Math.Max(_idle, World.Clock.Time - since);
             yield return null;
         }

@@ -15,7 +15,7 @@ internal sealed class LedAside(SceneObject tag, Text words, Image what) : Compon
     private const float LookEvery = 0.2f; // seconds
     private const float Size = 24, IconSize = 54, IconHeight = 32; // it reaches beyond the tag, where it is seen at a glance
 
-    private static readonly Reason Coins = new("I'll pick up my coins on the way", Icon.Coin.Sprite);
+    private static readonly Reason Coins = new("My coins lie on the way", Icon.Coin.Sprite);
 
     private readonly Dictionary<string, Reason> _work = []; // for each place: it is asked for again and again
     private Provisions _provisions = null!;
