@@ -35,21 +35,21 @@ internal sealed class PartyGuests(SceneInMaking scene, SceneObject gathering, Sc
     /// <summary>Far enough from the dancers to be in nobody's way when those go round the rider's horse.</summary>
     private void Neighbours()
     {
-        var richard = Stand(Cast.Narrator, new(-4.5f, -5.4f), 150, Waves, Claps);
+        var richard = Stand(Cast.Narrator, new(-4.9f, -5.5f), 150, Waves, Claps);
         Bubble.Chat(richard, ["One more dance. Then my bench.", "I told you: it only fell asleep.", "Rose is dancing somewhere, you know."], Earshot);
         var marigold = Stand(Cast.Supervisor, new(4.8f, -5.1f), 200, null, Dances);
         Bubble.Chat(marigold, ["No notes today!", "Not one straight line. Marvellous!", "I counted the dancers. Once."], Earshot);
         var jacob = Stand(Cast.Rival, new(-5.9f, -3.8f), 140, null, null);
         jacob.Get<Animator>().SetLayerWeight(PersonMoves.CarryingLayer, 1);
         jacob.AddChild("Cake", new(0, 0.76f, 0.5f)).Add(new View(scene.Kit.Pieces["cake"]));
-        Stand(Cast.FilmStar, new(-2.6f, 5.7f), 165, Waves, Dances);
+        Stand(Cast.FilmStar, new(-3.1f, 6.8f), 165, Waves, Dances);
     }
 
     private void Band()
     {
-        foreach (var (person, spot) in ((Person, Vector2)[])[(Cast.StarHelpers[1], new(2.9f, 5.9f)), (Cast.StarHelpers[3], new(4.9f, 4.3f))])
+        foreach (var (person, spot) in ((Person, Vector2)[])[(Cast.StarHelpers[1], new(3, 6.8f)), (Cast.StarHelpers[3], new(4.9f, 5.6f))])
             Stand(person, spot, 200, null, Strums).Get<Animator>().Bone("Chest").AddChild("Guitar").Add(new View(scene.Kit.Pieces["guitar"]));
-        var drummer = Stand(Cast.StarHelpers[0], new(4.1f, 5.6f), 205, null, Drums);
+        var drummer = Stand(Cast.StarHelpers[0], new(4, 6.5f), 205, null, Drums);
         drummer.AddChild("Drum", new(0, 0, 0.6f)).Add(new View(scene.Kit.Pieces["drum"]));
     }
 
@@ -60,12 +60,12 @@ internal sealed class PartyGuests(SceneInMaking scene, SceneObject gathering, Sc
     private void Horses()
     {
         var styles = scene.Container.Get<HorseStyles>();
-        gathering.Add(new ComesIfFree(Put(styles.Clover, new(-2.9f, -5.8f), 62, GrownStage.Adult), styles.Clover));
-        Put(styles.Penny, new(-2.9f, -7.1f), 70, GrownStage.Growing_1);
+        gathering.Add(new ComesIfFree(Put(styles.Clover, new(-2.3f, -7.5f), 90, GrownStage.Adult), styles.Clover));
+        Put(styles.Penny, new(-2.9f, -8.8f), 75, GrownStage.Growing_1);
         gathering.AddChild("Dance floor").Add(new Plot { Size = new(2 * WaitingRing.Radius) });
 
         SceneObject Put(HorseStyleData look, Vector2 spot, float yaw, GrownStage age) =>
-            Spot("Horse", spot, yaw).With(new Obstacle { Shape = Shape.Box(0.6f, 1.7f, 1.4f) }, new Appears(look, age));
+            Spot("Horse", spot, yaw).With(new Obstacle { Shape = Shape.Box(0.6f, 1.7f, 1.4f) }, new Bulk(), new Appears(look, age));
     }
 
     /// <summary>They wait in a ring, and look toward the one whom they wait for.</summary>
