@@ -46,6 +46,9 @@ internal sealed class WayMap
 
     public int Count => _taken.Length;
 
+    /// <summary>Grows with whatever may lead a way elsewhere, be it only a horse that has come to stand.</summary>
+    public int Version { get; private set; }
+
     public bool IsFree(int cell) => _taken[cell] == 0;
 
     public bool IsNarrow(int cell) => _beside[cell] != 0;
@@ -72,6 +75,7 @@ internal sealed class WayMap
     /// <summary>Asks the ground where it carries, between two corners.</summary>
     public void Survey(Vector2 low, Vector2 high)
     {
+        Version++;
         var (first, last) = (CellAt(low), CellAt(high));
         for (var z = first / Width; z <= last / Width; z++)
             for (var cell = z * Width + first % Width; cell <= z * Width + last % Width; cell++)
@@ -86,6 +90,7 @@ internal sealed class WayMap
     /// <summary>Adds or takes away a thing and the room that a figure keeps from it.</summary>
     public void Paint(Obstacle one, short by)
     {
+        Version++;
         var form = one.Painted;
         var height = _ground.Height(form.Center.X, form.Center.Z);
         if (form.Top <= height + Knee || form.Bottom >= height + Head) return;
@@ -104,6 +109,7 @@ internal sealed class WayMap
     /// <summary>Adds or takes away a long body that stands there for a while. It closes no way.</summary>
     public void Paint(Spine one, short by)
     {
+        Version++;
         var reach = new Vector2(one.Room);
         var low = (Vector2.Min(one.Back, one.Front) - reach - _ground.Low) / Cell;
         var high = (Vector2.Max(one.Back, one.Front) + reach - _ground.Low) / Cell;

@@ -14,20 +14,26 @@ internal sealed class WaySearch(WayMap map)
     private const int SteppingAside = 5; // the same for who is at work, and takes a few steps round, but no long way
     private const int GoingRound = 12; // and what he rather walks than through a horse
 
-    private readonly int[] _cost = new int[map.Count];
-    private readonly int[] _before = new int[map.Count];
-    private readonly int[] _seenIn = new int[map.Count];
-    private readonly int[] _doneIn = new int[map.Count];
+    private readonly Step[] _steps = new Step[map.Count];
     private readonly List<(int Cell, int Next)> _entries = []; // what is still to be looked at, in one chain for each estimate
     private readonly List<int> _chains = [];
+    private readonly List<int> _found = [];
+    private (int Start, int Goal, bool IsWide, bool IsPolite, int Version) _foundFor;
     private int _number, _lowest, _goalX, _goalZ, _squeezing, _pushing, _goingRound, _haste;
 
-    /// <summary>The cells from the start to the goal, which must hang together.</summary>
+    /// <summary>The cells from the start to the goal, which must hang together. Whoever asks in each frame has often not left his cell.</summary>
     public void Find(int start, int goal, List<int> cells, bool isWide, bool isPolite)
     {
-        Begin(goal, isWide, isPolite);
-        Reach(start);
-        Search(goal, cells);
+        var asked = (start, goal, isWide, isPolite, map.Version);
+        if (asked != _foundFor)
+        {
+            Begin(goal, isWide, isPolite);
+            Reach(start);
+            Search(goal, _found);
+            _foundFor = asked;
+        }
+        cells.Clear();
+        cells.AddRange(_found);
     }
 
     /// <summary>The cells from the one of several starts that is nearest to the goal, with room to both sides.</summary>
@@ -85,7 +91,7 @@ internal sealed class WaySearch(WayMap map)
     private void Trace(int goal, List<int> cells)
     {
         var last = goal;
-        for (; last != _before[last]; last = _before[last]) cells.Add(last);
+        for (; last != _steps[last].Before; last = _steps[last].Before) cells.Add(last);
         cells.Add(last);
         cells.Reverse();
     }
@@ -94,12 +100,13 @@ internal sealed class WaySearch(WayMap map)
 
     private void Expand(int cell)
     {
-        if (_doneIn[cell] == _number) return;
-        _doneIn[cell] = _number;
+        ref var step = ref _steps[cell];
+        if (step.DoneIn == _number) return;
+        step.DoneIn = _number;
         var width = map.Width;
         var x = cell % map.Width;
         var z = cell / map.Width;
-        var cost = _cost[cell];
+        var cost = step.Cost;
         var (left, right) = (x > 0 && map.IsFree(cell - 1), x < width - 1 && map.IsFree(cell + 1));
         var (low, high) = (z > 0 && map.IsFree(cell - width), z < map.Depth - 1 && map.IsFree(cell + width));
         if (left) Reach(x - 1, z, cell, cost + Straight);
@@ -115,12 +122,12 @@ internal sealed class WaySearch(WayMap map)
     private void Reach(int x, int z, int before, int cost)
     {
         var cell = z * map.Width + x;
+        ref var step = ref _steps[cell];
+        if (step.DoneIn == _number) return;
         if (map.IsNarrow(cell)) cost += map.IsAvoided(cell) ? _pushing : _squeezing;
         if (map.IsStoodOn(cell)) cost += _goingRound;
-        if (_doneIn[cell] == _number || _seenIn[cell] == _number && _cost[cell] <= cost) return;
-        _seenIn[cell] = _number;
-        _cost[cell] = cost;
-        _before[cell] = before;
+        if (step.SeenIn == _number && step.Cost <= cost) return;
+        (step.SeenIn, step.Cost, step.Before) = (_number, cost, before);
         var (wayX, wayZ) = (Math.Abs(x - _goalX), Math.Abs(z - _goalZ));
         var left = Straight * Math.Max(wayX, wayZ) + (Diagonal - Straight) * Math.Min(wayX, wayZ);
         var estimate = cost + left + _haste * left / 4; // overrating what is left pulls the search toward the goal
@@ -138,5 +145,11 @@ internal sealed class WaySearch(WayMap map)
         var (cell, next) = _entries[_chains[_lowest]];
         _chains[_lowest] = next;
         return cell;
+    }
+
+    /// <summary>What is known of a cell, side by side in memory. Of an earlier search it counts as nothing.</summary>
+    private struct Step
+    {
+        public int SeenIn, DoneIn, Cost, Before;
     }
 }
