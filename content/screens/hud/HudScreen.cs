@@ -44,7 +44,8 @@ public static class HudScreen
             level.At(0, 0, Corner, 22).Comes(Motions.Drop),
             topRight.At(1, 0, -Corner, 22).Comes(Motions.Drop, 0.2f));
         var task = mission.Get<TaskUI>();
-        hud.Add(new HudEdges(level, task.ShowTaskButton.Object, task.NumberTag, mission.FindBelow<LedAside>()!.Object, purse, settings, left, right, corner));
+        SceneObject[] missionParts = [task.ShowTaskButton.Object, task.NumberTag, mission.FindBelow<LedAside>()!.Object];
+        hud.Add(new HudEdges([level, .. missionParts, purse, settings, left, right, pony.Child(PonyButton.RoomForSum)!, corner]));
         hud.Add(new Hud
         {
             Settings = ScreenOrder.Hud,

@@ -10,6 +10,9 @@ namespace Content.Screens;
 /// <summary>Biscuit's button in the HUD. What he collects counts up beside it.</summary>
 internal static class PonyButton
 {
+    /// <summary>Where the sum comes up. The arrow would make a minus of its plus there.</summary>
+    public const string RoomForSum = "Room for the sum";
+
     private const float Aside = -170, Up = 70; // where the sum counts up, and how far it hops before it bursts
 
     public static SceneObject Build()
@@ -24,6 +27,8 @@ internal static class PonyButton
         burst.Rectangle.IsFree = true;
         var dot = button.Add(Badge("!").Off());
         collected.Rectangle.IsFree = true;
+        var room = button.Add(Box().Named(RoomForSum).Size(170, 60).At(0.5f, 0.5f, Aside));
+        room.Rectangle.IsFree = true;
         return Box(button, collected, burst).With(new PonyManagerButton
         {
             UniqueID = Biscuit.Record,
