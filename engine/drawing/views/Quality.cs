@@ -6,10 +6,10 @@ public sealed record Quality(string Name)
     /// <summary>From the lowest to the highest.</summary>
     public static IReadOnlyList<Quality> Levels { get; } =
     [
-        new("low") { Sharpness = 0.6f, Samples = 1, SmoothsEdges = true, FinestShape = 3, Shadows = 0, SmallestShadow = float.MaxValue, Grass = 4 },
+        new("low") { Sharpness = 0.6f, Samples = 1, SmoothsEdges = true, FinestShape = 4, Shadows = 0, SmallestShadow = float.MaxValue, Grass = 4 },
         new("medium")
         {
-            Sharpness = 0.8f, Samples = 1, SmoothsEdges = true, FinestShape = 2.5f, Shadows = 1024, SoftensShadows = false, SmallestShadow = 0.7f, Grass = 2,
+            Sharpness = 0.8f, Samples = 1, SmoothsEdges = true, FinestShape = 3, Shadows = 1024, SoftensShadows = false, SmallestShadow = 0.7f, Grass = 2,
         },
         new("high"),
     ];
@@ -33,7 +33,7 @@ public sealed record Quality(string Name)
     public float SmallestShadow { get; init; } = 0.25f;
 
     /// <summary>Pixels: by so much what is far away may differ from its true shape. Less than one is seen by nobody.</summary>
-    public float FinestShape { get; init; } = 0.75f;
+    public float FinestShape { get; init; } = 0.95f;
 
     /// <summary>Only every so many-th blade grows.</summary>
     public int Grass { get; init; } = 1;
