@@ -13,6 +13,7 @@ internal sealed partial class HalfStep
     private float _leftToIt; // metres, when he was last steered
     private double _cameNearerAt; // as long as he was steered
     private SceneObject? _riddenOver;
+    private SceneObject? _setOutFrom; // who has stood on it has left it, until he rides to it again
     private double _riddenOverAt;
     private ItemTransferMediator? _shelf; // on whose mark he has let the reins go
     private bool _hasReins;
@@ -42,10 +43,14 @@ internal sealed partial class HalfStep
         var left = goal == null ? float.PositiveInfinity : Vector3.Distance(_rider.Here, goal.Position);
         if (_player.IsSteered)
         {
-            if (left < _leftToIt && goal?.Position == _sentTo) _cameNearerAt = World.Clock.Time;
+            if (left < _leftToIt && goal?.Position == _sentTo)
+            {
+                _cameNearerAt = World.Clock.Time;
+                if (left > NearMark.Covering) _setOutFrom = null;
+            }
             (_sentTo, _leftToIt) = (goal?.Position, left);
         }
-        if (left < NearMark.Covering) (_riddenOver, _riddenOverAt) = (goal, World.Clock.Time);
+        if (left < NearMark.Covering && goal != _setOutFrom) (_riddenOver, _riddenOverAt) = (goal, World.Clock.Time);
     }
 
     /// <summary>On his way to somebody else who wants his load he only pauses here.</summary>
@@ -53,6 +58,8 @@ internal sealed partial class HalfStep
     {
         _hasReins = !_hasReins;
         if (_hasReins) _leftToIt = 0; // what his horse has gone by herself was no way of his
+        if (_hasReins && _rider.Spot is { } goal && Vector3.Distance(_rider.Here, goal.Position) < NearMark.Inside)
+            (_setOutFrom, _riddenOver) = (_rider.IsOnFoot ? null : goal, null);
         _shelf = _hasReins || _rider.IsOnFoot || _player.IsHandsEmpty ? null : World.Find(_isForLoad);
     }
 
