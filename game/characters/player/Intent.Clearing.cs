@@ -21,8 +21,8 @@ public sealed partial class Intent
     /// <summary>He has come for a mark or for coins, and not for what there is to clear beside them.</summary>
     public bool HasComeForElse => !HasComeToClear && (IsOnMark || !IsUpToWork);
 
-    /// <summary>He has come to clear, and begins in a moment or goes on. Pumps, brushes and hammers wait until then.</summary>
-    public bool IsClearing => HasComeToClear && Rested(SwungAt) < Beat;
+    /// <summary>He clears what he has come for, or has just done so and may go on. Pumps, brushes and hammers wait until then.</summary>
+    public bool IsClearing => HasComeToClear && World.Clock.Time < SwungAt + Beat;
 
     /// <summary>He pumps, washes, shoes or mends, and has no hand free for his axe.</summary>
     public bool AreHandsBusy => World.Clock.Time < _handsUsedAt + Sent;
