@@ -19,7 +19,7 @@ internal sealed class CountryLife(PieceArt pieces, GameSounds sounds)
         roles.Give(["bridge"], static one => one.Add(new Thoroughfare()));
         roles.Give([Terraces.Stairs, .. PieceArt.Gates], LeadThrough);
         roles.Give([Terraces.Stairs, .. PieceArt.Bridges], static one => one.Add(new Underfoot()));
-        roles.Give([.. PieceArt.Plants, "vegetables", "picnic", "picnic_rug"], KeepHorseOff);
+        roles.Give([.. PieceArt.Plants, "flower_bed", "stump", "vegetables", "picnic", "picnic_rug"], KeepHorseOff);
         roles.Give(["barn"], (thing, one) => one.Add(new Plot { Size = pieces.Spread(thing.Piece), IsRoom = true }));
         roles.Show(["beehives"], GardenAir.Bees, new(0, 1, 0.4f));
         roles.Show(["scarecrow", "picnic", "laundry"], GardenAir.Butterflies, new(0, 1.2f, 0));
