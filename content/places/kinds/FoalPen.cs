@@ -12,8 +12,8 @@ internal static class FoalPen
     private const float Bed = 0.2f, Presence = 4, Fence = 3.1f;
     private const float ReadNearBy = 0.5f, StagesDown = 0.09f; // of the usual size, and of the picture
 
-    private static readonly Vector3 Cradle = new(0, Bed, 0.55f), Flank = new(1.55f, Bed, -0.55f);
-    private static readonly Vector3 BesideFoal = new(-2.1f, 0, 1.1f), OverHeads = new(0, 2.45f, -0.5f);
+    private static readonly Vector3 Cradle = new(0, Bed, 0.55f), Flank = new(1.55f, Bed, -0.55f), BesideFoal = new(-2.1f, 0, 1.1f);
+    private static readonly Vector3 OverHeads = new(0, 2.45f, -0.5f); // or the hearts would hide the parents' eyes
 
     /// <summary>Round the cradle, and always back into it.</summary>
     private static readonly Vector3[] Playground = [new(-0.5f, 0, -0.9f), new(0.6f, 0, -0.5f), default];

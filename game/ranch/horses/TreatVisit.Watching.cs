@@ -3,7 +3,8 @@ namespace GameCore.Gameplay.Interactable;
 // For as long as the player stays and watches, the camera does so, too, and whatever else there is to discover waits.
 internal sealed partial class TreatVisit
 {
-    private const float Politeness = 2, Turning = 0.8f; // seconds: the latter until she looks as she will stand
+    private const float Politeness = 2, Turning = 0.4f; // seconds: the latter between two looks whether she still turns
+    private const float Still = 2; // degrees: so she will stand, and the camera can choose its side
     private const float Near = 8, Stride = 0.35f; // metres from the player, and that he has gone on
 
     private Routine _watching;
@@ -43,9 +44,15 @@ internal sealed partial class TreatVisit
     private IEnumerator<Wait> Watch()
     {
         _watchedFrom = Rider.Here;
-        yield return Wait.Seconds(Turning);
+        float look;
+        do
+        {
+            look = _horse!.Object.Yaw;
+            yield return Wait.Seconds(Turning);
+        }
+        while (MathF.Abs(Angles.Between(look, _horse.Object.Yaw)) > Still && HasStayed() && !IsOver);
         if (!HasStayed() || IsOver) yield break;
-        var horse = _horse!.Object.Position;
+        var horse = _horse.Object.Position;
         if (treat.Camera.IsLeaning || Vector3.Distance(Rider.Here, horse) > Near || !treat.Camera.TryLeanIn(treat.Face)) yield break;
         _watchedFrom = Rider.Here;
         while (!IsOver && HasStayed()) yield return Wait.Frame;
