@@ -7,7 +7,7 @@ namespace Content.Plays;
 /// <summary>
 /// "seen METRES" puts the rider on all free ground, so many metres apart, and has him go a little from there; after "mount" with his horse.
 /// Nothing may hide most of either for longer than it takes to fade, and nothing that stands there may stay half faded, but for poles. What lay on
-/// something that has gone, or hung on it, has gone as well.
+/// something that has gone, or hung on it, has gone as well. A star with a level hangs over what takes it.
 /// </summary>
 internal sealed class SightWords
 {
@@ -18,7 +18,7 @@ internal sealed class SightWords
     private readonly IPlayStage _stage;
     private readonly Hand _hand;
     private readonly Random _chance;
-    private readonly List<string> _hidden = [], _halfGone = [], _inAir = [];
+    private readonly List<string> _hidden = [], _halfGone = [], _inAir = [], _astray = [];
 
     private SightWords(IPlayStage stage)
     {
@@ -50,6 +50,7 @@ internal sealed class SightWords
             foreach (var frame in _hand.Wait(Settling)) yield return frame;
             foreach (var frame in LookForHalfGone()) yield return frame;
             foreach (var one in new LeftInAir(World).Find()) Report(_inAir, one);
+            if (StrayStar.Find(World) is { } stray) Report(_astray, stray);
             foreach (var frame in GoOn()) yield return frame;
             if (!World.Container.Get<IUIChainService>().IsRunningInBackground)
                 foreach (var frame in calm.Reach()) yield return frame; // offers come of themselves
@@ -59,6 +60,7 @@ internal sealed class SightWords
         _stage.Print($"{spots.Count} spots");
         if (_halfGone.Count > 0) throw line.Wrong("whatever stands there whole or gone", $"{_halfGone.Count} things half faded");
         if (_inAir.Count > 0) throw line.Wrong("nothing left in the air", $"{_inAir.Count} things there");
+        if (_astray.Count > 0) throw line.Wrong("each level over what takes it", $"{_astray.Count} over something else");
         if (_hidden.Count <= MathF.Ceiling(spots.Count / OfSpots)) yield break;
         throw line.Wrong($"the rider seen at {spots.Count} spots", $"him hidden {_hidden.Count} times");
     }

@@ -12,7 +12,7 @@ internal sealed class TooStrong : Component
 {
     private const float Every = 0.3f; // seconds
     private const float Near = 3.6f, Afar = 7.5f, Slack = 0.8f; // metres: there it gets its star, and so much further away it loses it
-    private const float OverThing = 1.9f, UnitsInMetres = 0.009f, StarSize = 118;
+    private const float UnitsInMetres = 0.009f, StarSize = 118;
 
     private static readonly Vector3 Breast = new(0, 0.8f, 0);
     private const string Advice = "Too strong for my axe! The more I build, the better it gets.";
@@ -105,7 +105,7 @@ internal sealed class TooStrong : Component
         _marked = one;
         _sign.Active = one != null;
         if (one == null) return;
-        _sign.Position = one.Center.Position.WithY(one.Object.Position.Y + OverThing);
+        _sign.Position = one.Center.Position; // seen from above, whatever hangs higher belongs to what lies behind
         _number.Value = one.LevelToClear.ToString(System.Globalization.CultureInfo.InvariantCulture);
     }
 
