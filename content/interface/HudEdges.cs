@@ -19,7 +19,7 @@ internal sealed class HudEdges(params SceneObject[] parts) : Component, ILateSte
         return false;
     }
 
-    /// <summary>How many pixels to the right it has to move to be clear of them all, and no further than that to either side. Nothing if it cannot.</summary>
+    /// <summary>How many pixels to the right it has to move to be clear of them within the window. Nothing if that is further than it may.</summary>
     public float? FindWayAside(Rect one, float most)
     {
         if (!Touches(one)) return 0;
@@ -34,7 +34,8 @@ internal sealed class HudEdges(params SceneObject[] parts) : Component, ILateSte
 
         void Try(float way)
         {
-            if (MathF.Abs(way) <= MathF.Min(most, MathF.Abs(least ?? most)) && !Touches(one.Move(way, 0))) least = way;
+            if (MathF.Abs(way) > MathF.Min(most, MathF.Abs(least ?? most)) || one.X + way < 0 || one.Right + way > World.Input.Size.X) return;
+            if (!Touches(one.Move(way, 0))) least = way;
         }
     }
 

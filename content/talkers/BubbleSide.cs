@@ -6,7 +6,7 @@ namespace Content.Talkers;
 /// <summary>
 /// Moves a bubble to the side on which neither the window's edge nor a counter or a button cuts it, and where it hides neither the rider nor the
 /// arrow and its goal. Over him, a price, or whatever else is to be read, it rises. Where there is no room for both, it turns to glass before him,
-/// and gives way to what is to be read. Its tip stays over the speaker.
+/// and gives way to what is to be read. Its tip stays over the speaker. It goes once he is too far out of the picture, and is whole until then.
 /// </summary>
 internal sealed class BubbleSide : Component, ILateStep
 {
@@ -16,6 +16,7 @@ internal sealed class BubbleSide : Component, ILateStep
     private const float MostRise = 2; // times its height: any higher, and nobody knows who has said it
     private const float Touch = 1; // pixels
     private const int MostPlates = 3; // over one another
+    private const float Furthest = 0.25f; // of its size, from where its speaker would have it
 
     private static readonly float[] Tips = [0.5f, 0.88f, 0.12f];
 
@@ -23,6 +24,7 @@ internal sealed class BubbleSide : Component, ILateStep
     private readonly Predicate<Readable> _isHidden;
     private IPlayer _player = null!;
     private KeepsOffHud _edges = null!;
+    private Canvas _canvas = null!;
     private Readable _words = null!;
     private Group _shown = null!;
     private bool _isHis;
@@ -59,10 +61,11 @@ internal sealed class BubbleSide : Component, ILateStep
         }
         Tip = _isNew ? _wanted : Tip.Toward(_wanted, seconds / Seconds);
         _rise = _isNew ? rise ?? 0 : _rise.Toward(rise ?? 0, seconds / Seconds * Object.Rectangle.Size.Y);
+        var away = FindWayIn();
+        _edges.GivesWay = least == Harm.HidesReadable || MathF.Max(MathF.Abs(away.X), MathF.Abs(away.Y)) > Furthest;
+        if (_isNew && _edges.GivesWay) _canvas.Opacity = 0; // nobody sees who speaks there
         _isNew = false;
-        KeepOffHud();
-        _edges.GivesWay = least == Harm.HidesReadable;
-        _edges.Middle = MiddleAt(Tip, _rise);
+        _edges.Middle = MiddleAt(Tip, _rise) + away * Object.Rectangle.Size;
         Object.Rectangle.Position = _edges.Middle;
     }
 
@@ -72,17 +75,26 @@ internal sealed class BubbleSide : Component, ILateStep
     protected override void OnCreated()
     {
         _edges = Object.Parent!.Get<KeepsOffHud>();
+        _canvas = Object.Parent!.Get<Canvas>();
         _words = Object.Get<Readable>();
         _isHis = Object.Get<ShyPlate>().IsHis;
         _shown = _words.Object.Get<Group>();
     }
 
-    /// <summary>A counter that comes up or that the camera brings near pushes it along: on its way to its place, too, nobody reads half a sentence.</summary>
-    private void KeepOffHud()
+    /// <summary>
+    /// An edge, a counter or a button that the camera brings near pushes it along: also on its way to its place, or while it goes, nobody reads half
+    /// a sentence. The tip stays over the speaker for as long as it can. What is left of the way is a share of its size.
+    /// </summary>
+    private Vector2 FindWayIn()
     {
-        var box = BoxAt(Tip, _rise);
-        if (World.Find<HudEdges>()?.FindWayAside(box.Grow(2 * KeepsOffHud.Room), box.Width) is { } way and not 0)
-            Tip = Math.Clamp(Tip - way / box.Width, Tips[2], Tips[1]);
+        var (box, window, tip) = (BoxAt(Tip, _rise), World.Input.Size, Tip);
+        if (box is not { Width: > 0, Height: > 0 }) return default; // not laid out yet
+        var x = Math.Clamp(box.X, KeepsOffHud.Room, MathF.Max(window.X - box.Width - KeepsOffHud.Room, KeepsOffHud.Room));
+        var y = Math.Clamp(box.Y, KeepsOffHud.Room, MathF.Max(window.Y - box.Height - KeepsOffHud.Room, KeepsOffHud.Room));
+        var inside = new Rect(x, y, box.Width, box.Height).Grow(2 * KeepsOffHud.Room);
+        var way = (x + (World.Find<HudEdges>()?.FindWayAside(inside, window.X) ?? 0) - box.X) / box.Width;
+        Tip = Math.Clamp(tip - way, Tips[2], Tips[1]);
+        return new(way + Tip - tip, (box.Y - y) / box.Height);
     }
 
     private Rect FindRider() => _player.CurrentMoveController?.Transform.Find<Silhouette>() is { } figure ? Plates.OnWindow(figure) : default;

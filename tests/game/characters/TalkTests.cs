@@ -263,6 +263,33 @@ public class TalkTests
         }
     }
 
+    [Theory, InlineData(1, 0), InlineData(-1, 0), InlineData(0, -1)]
+    public void Nobody_reads_half_a_sentence_when_who_speaks_leaves_the_picture(float aside, float ahead)
+    {
+        using var game = Yard();
+        var eye = game.World.Lasting.AddChild("Eye", new(0, 11, -12), Angles.Turn(42, 0, 0));
+        eye.Add(new Camera());
+        var card = Tree.Box().Size(540, 300).At(0, 0);
+        game.World.Lasting.AddChild("Window").With(new Canvas(), new HudEdges(card)).Holding(card);
+        var bubble = Bubble.Over(game.World.Lasting.AddChild("Speaker"), "A horse forgives a lot. Not cold hands.");
+        bubble.Show();
+        game.Run(1);
+        var canvas = bubble.Object.Get<Canvas>();
+        Assert.Equal(1, canvas.Opacity);
+        var window = new Rect(0, 0, game.World.Input.Size.X, game.World.Input.Size.Y);
+        for (var i = 0; i < 120; i++)
+        {
+            eye.Position += new Vector3(aside, 0, ahead) * 0.13f; // at a gallop
+            game.Step();
+            if (canvas.Opacity == 0) continue;
+            var said = Plates.OnWindow(bubble.Content.Object);
+            var seen = said.Overlap(window);
+            Assert.Equal(said.Width * said.Height, seen.Width * seen.Height, 1f);
+            Assert.Equal(0, said.Overlap(card.Rectangle.OnWindow).Width);
+        }
+        Assert.Equal(0, canvas.Opacity);
+    }
+
     private static EconomyWorld Yard() => new(bind: container =>
     {
         container.BindExisting<IResourceDropperService>(new NoDrops());
