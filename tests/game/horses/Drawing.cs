@@ -31,12 +31,16 @@ internal sealed class Drawing
 
     public List<Vector3> Goals => Find('*');
 
-    /// <summary>The same text with a way through it.</summary>
-    public string Show(IEnumerable<Vector3> way)
+    /// <summary>The same text with a way through it: its first tenth as 0, its last one as 9. Where it begins and should end stays in sight.</summary>
+    public string Show(List<Vector3> way)
     {
         var lines = Array.ConvertAll(_lines, line => line.PadRight(Width).ToCharArray());
-        foreach (var spot in way)
-            if (CellOf(spot) is var (column, line) && line >= 0 && line < lines.Length && column >= 0 && column < Width) lines[line][column] = '+';
+        for (var i = 0; i < way.Count; i++)
+        {
+            var (column, line) = CellOf(way[i]);
+            if (line < 0 || line >= lines.Length || column < 0 || column >= Width || lines[line][column] is '@' or '*') continue;
+            lines[line][column] = (char)('0' + 10 * i / way.Count);
+        }
         return string.Join('\n', lines.Select(static line => new string(line).TrimEnd()));
     }
 

@@ -58,7 +58,7 @@ internal sealed class SmallWorld : IDisposable
             var made = _horse.Position * keys;
             furthest = isTurned ? Vector3.Max(furthest, made) : made;
             Lost = MathF.Max(Lost, MathF.Max(furthest.X - made.X, furthest.Z - made.Z));
-            IsThere = goals.Exists(goal => Vector3.Distance(_horse.Position, goal) < There);
+            IsThere = goals.Exists(goal => (_horse.Position - goal).WithY(0).Length() < There); // be it that she leaps over it
         }
     }
 
