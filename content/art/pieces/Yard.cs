@@ -50,8 +50,8 @@ public static class Yard
         ["hay_bale"] = Bale, ["straw"] = Parts.Straw,
         ["bales"] = m => m.Put(Bale, -0.66, yaw: 4).Put(Bale, 0.66, yaw: -5).Put(Bale, 0, 0.74, 0.03, yaw: 12),
         ["horse_spot"] = m => m
-            .Pair(1.1, half => half.Put(Parts.Straw, z: -0.45, scale: 1.05)).Put(Railing, z: 0.8).Put(Railing, z: -1.7)
-            .Beam(-2.25, 0.95, 0.8, -2.25, 0.95, -1.7, Pine, 0.12, 0.14).Block(0.18, 2.3, 0.18, Oak, z: -1.7)
+            .Pair(1.1, half => half.Put(Parts.Straw, z: -0.45, scale: 1.05)).Put(Railing, z: -1.7)
+            .Beam(-2.25, 0.95, 0.8, -2.25, 0.95, -1.7, Pine, 0.12, 0.14).Block(0.18, 1.1, 0.18, Oak, -2.25, z: 0.8).Block(0.18, 2.3, 0.18, Oak, z: -1.7)
             .Put(Parts.Horseshoe, 0, 2.6, -1.65, pitch: -25, scale: 0.9)
             .Put(box => box.Block(0.9, 0.4, 0.5, Oak).Block(0.75, 0.1, 0.36, Hay, y: 0.36), -1.6, 0, 1.2),
 
