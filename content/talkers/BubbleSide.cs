@@ -62,10 +62,11 @@ internal sealed class BubbleSide : Component, ILateStep
         Tip = _isNew ? _wanted : Tip.Toward(_wanted, seconds / Seconds);
         _rise = _isNew ? rise ?? 0 : _rise.Toward(rise ?? 0, seconds / Seconds * Object.Rectangle.Size.Y);
         var away = FindWayIn();
-        _edges.GivesWay = least == Harm.HidesReadable || MathF.Max(MathF.Abs(away.X), MathF.Abs(away.Y)) > Furthest;
+        _edges.Middle = MiddleAt(Tip, _rise) + away * Object.Rectangle.Size;
+        _edges.GivesWay = least == Harm.HidesReadable || MathF.Max(MathF.Abs(away.X), MathF.Abs(away.Y)) > Furthest
+            || Plates.FindFace(World) is { } face && Covers(_edges.Middle, eye, face);
         if (_isNew && _edges.GivesWay) _canvas.Opacity = 0; // nobody sees who speaks there
         _isNew = false;
-        _edges.Middle = MiddleAt(Tip, _rise) + away * Object.Rectangle.Size;
         Object.Rectangle.Position = _edges.Middle;
     }
 
