@@ -1,11 +1,12 @@
 namespace Content.Places;
 
 /// <summary>The rider says hello to a foal: off the horse and over the fence if need be, and with empty hands.</summary>
-/// <param name="gate">Where he stands when he is not in the pen.</param>
-internal sealed class FoalFriend(SceneObject gate) : Component, IFoalFriend, IDynamicPosition
+/// <param name="beside">Where he stands while others have the pen: the player looks past him at them.</param>
+internal sealed class FoalFriend(SceneObject beside) : Component, IFoalFriend, IDynamicPosition
 {
     private const float Arm = 0.88f, Room = 1.75f, BehindFoal = 0.15f, BeforeParents = 0.2f; // metres from the foal, and away from or toward the player
     private const float Pen = 3.4f, BesideHim = 2.2f; // metres: from its middle to beyond the fence, and from him to his horse
+    private const float Before = 6; // metres from its middle: who stands nearer to the camera hides nobody there
     private const float FaceSeen = 0.3f;
     private const float Patience = 2, OnSpot = 0.25f; // seconds, metres
     private const float Turning = 0.25f, Stepping = 0.45f, Vaulting = 0.7f;
@@ -60,11 +61,14 @@ internal sealed class FoalFriend(SceneObject gate) : Component, IFoalFriend, IDy
 
     private void StepOut(SceneObject one, float aside)
     {
-        if (Vector3.Distance(one.Position, Object.Position) > Pen) return;
-        var spot = World.Space.Ways.NearestFree(gate.Position + Vector3.UnitX * aside);
+        if (!IsInWay(one.Position - Object.Position)) return;
+        var spot = World.Space.Ways.NearestFree(beside.Position - Vector3.UnitZ * aside);
         one.JumpTo(spot, height: 1, Vaulting);
         if (one == _player.CurrentMoveController.Transform) World.Find<Intent>()?.BeLed(Vaulting);
     }
+
+    /// <summary>In the pen, or between it and the camera, which looks north.</summary>
+    private static bool IsInWay(Vector3 fromPen) => fromPen.Length() < Pen || fromPen.Length() < Before && -fromPen.Z > MathF.Abs(fromPen.X);
 
     private IEnumerator<Wait> Come()
     {

@@ -20,6 +20,13 @@ internal sealed class FaceCover(World world, SceneObject horse)
 
     private static Animator? FindFigure(SceneObject one) => one.All<Animator>().Find(static one => one.Skeleton.Bones.Contains(Face[0]));
 
+    /// <summary>Whether that one stands before any of it.</summary>
+    public bool IsBehind(SceneObject one)
+    {
+        var eye = world.Views.Camera!.Object.Position;
+        return one.All<View>().Exists(view => Array.Exists(Face, bone => RiderCover.Hides(view, eye, _figure.Bone(bone).Position)));
+    }
+
     /// <summary>Names what hides it, if anything does.</summary>
     public string? Find()
     {

@@ -2,19 +2,25 @@ namespace Content.Plays;
 
 /// <summary>
 /// Foals are born and grown at once, so only an older record makes the pen wait. "older-pen parents" and "older-pen foal"
-/// leave such a record and begin anew.
+/// leave such a record and begin anew. "hides-foal" tells whether the rider or the horse below him stands before its face.
 /// </summary>
 internal static class PenWords
 {
     private const string Expected = "parents or foal";
 
-    public static void Teach(PlayWords words) => words.Line("older-pen", line =>
+    public static void Teach(PlayWords words)
     {
-        var who = line.Word(0, Expected);
-        line.EndsAfter(1);
-        if (who is not ("parents" or "foal")) throw line.Wrong(Expected, who);
-        return PlayWords.Now(stage => Leave(stage, line, hasFoal: who == "foal"));
-    });
+        words.Line("older-pen", line =>
+        {
+            var who = line.Word(0, Expected);
+            line.EndsAfter(1);
+            if (who is not ("parents" or "foal")) throw line.Wrong(Expected, who);
+            return PlayWords.Now(stage => Leave(stage, line, hasFoal: who == "foal"));
+        });
+        words.CostlyValue("hides-foal", static stage => stage.World.Find<BreedingSpot>()?.Context.ChildHorse is { } foal
+            ? new FaceCover(stage.World, foal.Object).IsBehind(stage.World.Find<Player>()!.CurrentMoveController.Transform) ? "yes" : "no"
+            : null);
+    }
 
     private static void Leave(IPlayStage stage, PlayLine line, bool hasFoal)
     {

@@ -13,6 +13,7 @@ internal static class FoalPen
     private const float ReadNearBy = 0.5f, StagesDown = 0.09f; // of the usual size, and of the picture
 
     private static readonly Vector3 Cradle = new(0, Bed, 0.55f), Flank = new(1.55f, Bed, -0.55f), BesideFoal = new(-2.1f, 0, 1.1f);
+    private static readonly Vector3 BesidePen = new(-4, 0, 0); // no panel is over the family then, and he still reaches the foal
     private static readonly Vector3 OverHeads = new(0, 2.45f, -0.5f); // or the hearts would hide the parents' eyes
 
     /// <summary>Round the cradle, and always back into it.</summary>
@@ -42,7 +43,7 @@ internal static class FoalPen
             Hello = Point(pen, "Hello", CloseUps.FoalPen).Add(CloseUps.FirstHello.Of(pen)),
             CameraAtBirth = CloseUps.Birth.Eye,
             CameraAtHello = CloseUps.FirstHello.Eye,
-            Friend = pen.Add(new FoalFriend(Point(pen, "Gate", site.Behind))),
+            Friend = pen.Add(new FoalFriend(Point(pen, "Beside", BesidePen))),
             Playground = Playground,
             Poof = effects["poof"],
             Newborn = new("foal_birth", one => HorseEffects.Cheer.Build(one.With(new Heard("whinny-foal") { Carries = true }))),

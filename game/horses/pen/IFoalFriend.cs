@@ -5,7 +5,7 @@ public interface IFoalFriend
 {
     SceneObject Body { get; }
 
-    /// <summary>Leaves the pen with his horse, since others are about to stand there.</summary>
+    /// <summary>Leaves the pen and the sight of it with his horse, since others are about to stand there.</summary>
     void StepOut();
 
     /// <summary>Puts everything away, comes beside it and kneels down. Ends when it is being stroked.</summary>
