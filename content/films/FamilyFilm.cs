@@ -14,6 +14,7 @@ internal sealed class FamilyFilm(SceneInMaking scene) : Component
     private const float Breath = 0.6f; // seconds: the last of them has only just been greeted
     private const float LiningUp = 3, Standing = 5; // also in seconds
     private const float Apart = 1.8f, Bend = 0.12f; // metres from one to the next, and by which those at the ends stand nearer
+    private const float HalfRow = 4.2f; // metres: nobody else is seen there, nor between them and the camera
 
     private static readonly Vector3 BeforeDoor = new(0, 0, -1.7f), Eye = new(0, 6, -6.6f), Sky = new(0, 0, 3);
 
@@ -43,10 +44,12 @@ internal sealed class FamilyFilm(SceneInMaking scene) : Component
         var door = scene.Scenery.Marks.Find(static mark => mark.What == nameof(LevelEnum.Stables))!.Position;
         var home = Object.AddChild("Way home", door);
         var yard = Object.AddChild("Yard", door + BeforeDoor);
+        var sight = yard.Add(new InSight { HalfWidth = HalfRow, HalfHeight = 0.4f, Offset = CloseUps.Breast, Stage = HalfRow, HasOneSide = true });
         _camera.ShowCloseUp(yard, Eye, () => !isOver);
         HorseSaveData[] family = [.. _stable.GetAllHorses().Where(static horse => horse.Personal is { IsBornHere: true, IsAtHome: true })
             .DistinctBy(static horse => horse.Rarity.Rarity).OrderBy(static horse => horse.Rarity.Rarity)];
         foreach (var (place, horse) in family.Index()) ComeOut(horse, home, yard, place - (family.Length - 1) / 2f);
+        sight.Who = [.. _family.Select(static horse => horse.Object)];
         yield return Wait.Seconds(LiningUp);
 
         yard.AddChild("Sky", Sky).With(new Heard("whinny"), new Heard("mission-done"), new Fireworks(scene.Kit.Pieces["rocket_burst"], scene.Sounds));
