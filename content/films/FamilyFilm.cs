@@ -16,7 +16,7 @@ internal sealed class FamilyFilm(SceneInMaking scene) : Component
     private const float Apart = 1.8f, Bend = 0.12f; // metres from one to the next, and by which those at the ends stand nearer
     private const float HalfRow = 4.2f; // metres: nobody else is seen there, nor between them and the camera
 
-    private static readonly Vector3 BeforeDoor = new(0, 0, -1.7f), Eye = new(0, 6, -6.6f), Sky = new(0, 0, 3);
+    private static readonly Vector3 BeforeDoor = new(0, 0, -1.7f), Eye = new(0, 6, -6.6f), Sky = new(0, 0.4f, 4.2f); // so that rockets burst over their heads
 
     private readonly List<LooseHorse> _family = [];
     private ICameraController _camera = null!;
