@@ -33,7 +33,7 @@ public sealed partial class RidingMoveController
         if (FindTurn(what) is var turn && MathF.Abs(turn) < Exact) return;
         var most = TurningOnSpot * seconds;
         if (MayMakeRoom) Body.GiveWay();
-        Object.Rotation = Body.Turn(Angles.Turn(0, Object.Yaw + Math.Clamp(turn, -most, most), 0), seconds, getsOn: false);
+        Object.Rotation = Body.Turn(Angles.Turn(0, Object.Yaw + Math.Clamp(turn, -most, most), 0), seconds, getsOn: MayMakeRoom);
     }
 
     /// <summary>Degrees until its nearer side looks there.</summary>
