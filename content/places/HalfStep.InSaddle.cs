@@ -23,8 +23,10 @@ internal sealed partial class HalfStep
     private bool HasOvershot => _riddenOver != null && _riddenOver == _rider.Spot && _rider.SteeredAt - _riddenOverAt < Overshot;
 
     /// <summary>His horse has stepped off the mark for somebody who rode away, and the next one waits there.</summary>
-    private bool HasMadeRoom => !_rider.IsOnFoot && _rider.SteeredAt < _servedAt
-        && _last is { IsWorking: true, Worker: null } && IsShortOf(_last.Post, ALength);
+    private bool HasMadeRoom => HasServed && _last is { IsWorking: true, Worker: null } && IsShortOf(_last.Post, ALength);
+
+    /// <summary>From the saddle, and he has ridden nowhere since.</summary>
+    private bool HasServed => !_rider.IsOnFoot && _rider.SteeredAt < _servedAt;
 
     /// <summary>
     /// He has let the reins go on his way straight to it, or right beside it and stays there. Who has ridden on past it, or come for something else, has not.

@@ -33,7 +33,7 @@ internal sealed partial class HalfStep : Component, IFrameStep
         _isAwaited = goods => IsShortOf(goods.Mark) && _rider.HasHeadedFor(goods.Mark.Position, goods.Mark.Position) && goods.IsAwaited(_rider.Here);
         _isForLoad = shelf => Vector3.Distance(_rider.Here, shelf.InteractableArea.Object.Position) < NearMark.Covering
             && shelf.IsMeantFor(((Player)_player).ItemHolder) && shelf.InteractableArea.Hesitation?.Invoke((Player)_player) is null or 0;
-        _isUnderHim = work => HasMark(work) && Vector3.Distance(_rider.Here, work.Post.Position) < NearMark.Covering;
+        _isUnderHim = work => HasMark(work) && (work.Worker == _player || Vector3.Distance(_rider.Here, work.Post.Position) < NearMark.Covering);
     }
 
     void IFrameStep.FrameStep(float seconds)
@@ -47,9 +47,10 @@ internal sealed partial class HalfStep : Component, IFrameStep
         var work = World.Find(_isUnderHim);
         _last = work ?? _last;
         if (work != null) _servedAt = World.Clock.Time;
-        if (work != null && !_rider.IsOnFoot && work.Post != _rider.Spot) return; // his horse stays where he serves, though the next guest takes his time
+        if (work != null && !_rider.IsOnFoot && work.Post != _rider.Spot) return;
         if (!_rider.IsOnFoot && World.Find(_isOutOfReach) is { } missed) missed.LetOff((Player)_player);
         else if (HasMadeRoom) _player.StepUpTo(_last!.Post.Position);
+        else if (HasServed && _last!.Post != _rider.Spot) return; // his horse stays where he serves, though the next guest takes his time
         else if (_rider.SteeredAt > _steppedAt && FindNext() is { } spot) StepUp(spot);
         else if (!_rider.IsOnFoot) GoRound();
         else if (_rider.SteeredAt <= _steppedAt && _left is { IsWorking: true, Worker: null } left) GoBack(left);

@@ -116,6 +116,9 @@ internal sealed class Earnings
     {
         if (_clock.Time < _looksAgainAt || _job is not { } job) return false;
         _looksAgainAt = _clock.Time + Glance;
+        if (job.Pile == null || job.Coins < missing) // whatever is in his arms
+            foreach (var pile in _heaps.All)
+                if (Heaps.CoinsOn(pile) >= missing && IsWithin(AtHand, pile.Object)) return true;
         if (job.Chore is { IsLoaded: true } || IsWithin(AtHand, job.Goal)) return false; // guests wait for what he brings
         var (way, isSeen) = (WayOver(job.Goal), job.Coins >= missing && IsWithin(InSight, job.Goal));
         foreach (var pile in _heaps.All)
