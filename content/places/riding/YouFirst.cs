@@ -9,10 +9,10 @@ internal sealed class YouFirst(HorseTreat treat) : Component
         "You first, {0}!",
         "{0} tries it first!",
         "Only the best for {0}.",
-        "How do you like it, {0}?",
+        "This one is for you, {0}.",
         "The first turn is yours, {0}.",
         "Guests can wait. {0} cannot!",
-        "Well, {0}? Is it good?");
+        "Come and try it, {0}!");
 
     private readonly NamedWords _againWords = new(
         "Once more, {0}?",
