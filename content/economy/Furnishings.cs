@@ -139,9 +139,9 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
         string? Answer()
         {
             var wood = (long)(double)one.Container.Get<IGameResourcesService>().GetCount(CurrencyType.Wood);
-            if (feeding.KeepsAll(wood)) return $"I keep my {Icon.Wood.Inline}: another saw needs it.";
+            if (feeding.KeepsAll(wood)) return "I keep my logs: another saw needs them.";
             if (machine.Remaining > 0 || wood > 0) return null;
-            return machine.IncomeHolder.IsEmpty ? $"I need {Icon.Wood.Inline} for this." : "All sawn! My planks are ready.";
+            return machine.IncomeHolder.IsEmpty ? "I need logs for this." : "All sawn! My planks are ready.";
         }
     }
 

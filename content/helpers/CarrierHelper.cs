@@ -1,4 +1,3 @@
-using Content.Interface;
 using Content.Places;
 using Content.Tables;
 
@@ -32,11 +31,11 @@ internal static class CarrierHelper
         from shelf in shelves
         where shelf.FirstTime is { IsOver: false }
         let ware = WareRow.Find(shelf.Holder.ItemFilter.Filters[0].UniqueID)!
-        select new AfterYou(shelf) { Words = HelperWords.AfterYou(ware.Icon.Inline) };
+        select new AfterYou(shelf) { Words = HelperWords.AfterYou(ware.Called) };
 
     private static Awaits[] Rests(Job job)
     {
-        var wares = string.Join(" and ", job.Wares.Select(static name => WareRow.Find(name)!.Icon.Inline));
+        var wares = string.Join(" and ", job.Wares.Select(static name => WareRow.Find(name)!.Called));
         return
         [
             new(static one => one.Get<CarrierAssistant>().TargetHolder == null) { Words = HelperWords.ShelvesFull(wares) },
@@ -48,7 +47,7 @@ internal static class CarrierHelper
     private static HeldUp[] Complaint(Job job)
     {
         if (job.Customers.Length == 0) return [];
-        var ware = job.Customers[0].Row.Ware!.Icon.Inline;
+        var ware = job.Customers[0].Row.Ware!.Called;
         var made = job.WorkPlaces.Select(place => ShelfOf(place, TransferType.Output)).OfType<ItemHolder>().First();
         return [new(made, [.. job.Customers.Select(site => ShelfOf(site.Object, TransferType.Input)!)]) { Words = HelperWords.HeldUp(ware) }];
     }

@@ -1,4 +1,3 @@
-using Content.Interface;
 using Content.Places;
 using Content.Tables;
 
@@ -40,7 +39,7 @@ internal static class RegisterHelper
         where delivery.Type == TransferType.Input
         let shelf = (ItemHolder)delivery.ItemHolder
         let ware = WareRow.Find(shelf.ItemFilter.Filters[0].UniqueID)!
-        select new EmptyHanded(served.Second, shelf) { Words = HelperWords.EmptyHanded(ware.Icon.Inline) };
+        select new EmptyHanded(served.Second, shelf) { Words = HelperWords.EmptyHanded(ware.Called) };
 
     private static IEnumerable<RunDry> Thirst(Job job, RegistrationSpot[] spots)
     {

@@ -1,4 +1,3 @@
-using Content.Interface;
 using Content.Places;
 using Content.Tables;
 
@@ -33,7 +32,7 @@ internal sealed class TheyWantYou : Excuse
     /// <summary>One for each place that is like those of a helper.</summary>
     public static IEnumerable<TheyWantYou> Around(Job job, params RegistrationSpot[] served) =>
         from other in job.LeftToPlayer
-        select new TheyWantYou(other, served) { Words = HelperWords.TheyWantYou(other.Row.Emblem.Inline) };
+        select new TheyWantYou(other, served) { Words = HelperWords.TheyWantYou(other.Row.Called) };
 
     private static WareRow Wanted(WaitItemInHolderInteractionBehavior wish) => WareRow.Find(wish.ItemHolder.ItemFilter.Filters[0].UniqueID)!;
 }

@@ -1,4 +1,3 @@
-using Content.Interface;
 using Content.Tables;
 using Content.Talkers;
 using GameCore.Gameplay.SpawnPoints;
@@ -50,7 +49,7 @@ internal sealed class FullArms(Wares wares, LevelEnum scene) : Component
         Arms.OnReserved += Note;
         Arms.OnUnreserved += Note;
         if (useless != null && WareRow.Find(useless) is { } ware && World.Find<OwnWords>() is { } voice)
-            Run(voice.SayInTime(() => $"No use for {ware.Icon.Inline} here! I left it behind for later."));
+            Run(voice.SayInTime(() => $"No use for {ware.Called} here! I left my load behind for later."));
     }
 
     private bool IsOfUse(string name) => PlaceRow.All.Any(place => place.Scene == scene

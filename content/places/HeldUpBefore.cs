@@ -1,4 +1,3 @@
-using Content.Interface;
 using Content.Talkers;
 
 namespace Content.Places;
@@ -44,7 +43,7 @@ internal static class HeldUpBefore
     {
         private readonly Predicate<IHelper> _serves = helper => helper.Serves(site.Object.Get<WorkSpot>().Post);
 
-        public string Words { get; } = $"My guests still wait at the {site.Row.Emblem.Inline} for somebody to serve them.";
+        public string Words { get; } = $"My guests still wait at the {site.Row.Called} for somebody to serve them.";
 
         /// <summary>Somebody serves there, or is hired to.</summary>
         public bool IsAnswered => Works.Exists(static work => work.Worker != null) || site.Object.World.Find(_serves) != null;

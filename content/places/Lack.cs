@@ -1,4 +1,3 @@
-using Content.Interface;
 using Content.Tables;
 
 namespace Content.Places;
@@ -17,14 +16,14 @@ internal sealed class Lack(Component here, ItemFilter goods)
         {
             foreach (var one in _supplies ??= FindSupplies())
                 if (one.IsWorking) return one.Words;
-            return field ??= $"I need {Icon} for this.";
+            return field ??= $"I need {Called} for this.";
         }
     }
 
     /// <summary>To who has brought something else where nothing is lacking.</summary>
-    public string Belonging => field ??= $"Not that! Only {Icon} belongs in here.";
+    public string Belonging => field ??= $"Not that! This is for {Called}.";
 
-    private char Icon => WareRow.Find(goods.Filters[0].UniqueID)!.Icon.Inline;
+    private string Called => WareRow.Find(goods.Filters[0].UniqueID)!.Called;
 
     private Supply[] FindSupplies() => [.. here.World.All<Supply>().Where(one => ItemFilter.HaveCommon(one.Goods, goods))
         .OrderBy(one => Vector3.Distance(one.Object.Position, here.Object.Position))];
@@ -34,6 +33,6 @@ internal sealed class Lack(Component here, ItemFilter goods)
     {
         public ItemFilter Goods { get; } = new(site.Product.Kind);
 
-        public string Words { get; } = $"I need {site.Product.Kind.Icon?.Inline} from {site.KnownAs}!";
+        public string Words { get; } = $"I need {site.Product.Called} from {site.KnownAs}!";
     }
 }

@@ -68,10 +68,10 @@ internal static class Service
     /// <summary>Who comes to the guest with what is missing on the shelf would wait for somebody to take it from him.</summary>
     public static void TellWhereToBring(Site site, ItemHolder shelf, Vector3 guest)
     {
+        const string Words = "What I carry belongs on the blue mark.";
         var ware = new ItemFilter(site.Ware.Kind);
-        var words = $"My {site.Ware.Kind.Icon?.Inline} belongs on the blue mark.";
         var spot = site.Object.AddChild("Guest's wish", guest);
-        spot.Add(new Remark(Beside, () => shelf.IsEmpty && site.Counter.IsActive && IsHeldOut() ? words : null, patience: () => Handing) { IsTried = true });
+        spot.Add(new Remark(Beside, () => shelf.IsEmpty && site.Counter.IsActive && IsHeldOut() ? Words : null, patience: () => Handing) { IsTried = true });
 
         if (site.IsPlayersOwn && site.IsBroughtByPlayer(WareRow.Find(site.Ware.Kind.UniqueID)!)) TellWhomTheyWant(site, shelf, spot);
 
@@ -81,7 +81,7 @@ internal static class Service
     /// <summary>Who waits beside a guest with empty arms may expect a helper to come.</summary>
     private static void TellWhomTheyWant(Site site, ItemHolder shelf, SceneObject guest)
     {
-        var words = $"They want {site.Ware.Kind.Icon?.Inline} from my own hands.";
+        var words = $"They want {site.Ware.Called} from my own hands.";
         WaitItemInHolderInteractionBehavior? wish = null;
         guest.AddChild("Wants the player").Add(new Remark(Beside, () => FindWish() is { IsWaiting: true } ? words : null, patience: static () => Looking));
 
@@ -139,7 +139,7 @@ internal static class Service
             InteractableArea = Area.Add(site.Object, site.Behind, Handover.Carriers, id: site.Name, isPainted: isOpen),
             Post = Area.Mark(site.Object, site.Behind with { Y = floor }, GroundSign.Stand, emblem),
         };
-        TellWhereToStand(work, $"I have to stand on the {emblem.Inline} for this.");
+        TellWhereToStand(work);
         return work;
     }
 
@@ -147,12 +147,13 @@ internal static class Service
     /// While a guest waits, the rider says it beside the mark. Who has worked there once has something else to do there, unless he stays, and so has
     /// he who carries something. Who has served somebody from where he stands begins in a moment with the next.
     /// </summary>
-    private static void TellWhereToStand(WaitTimeInAreaInteractionBehavior work, string words)
+    private static void TellWhereToStand(WaitTimeInAreaInteractionBehavior work)
     {
+        const string Words = "I have to stand on the white mark for this.";
         var isKnown = false;
         var (asked, since) = (0d, 0d); // the latter: when the guest began to wait in vain
         work.OnWorkerChanged += () => isKnown |= work.Worker is Player;
-        work.Post.Add(new Remark(Beside, () => IsWondering() ? words : null, NearMark.OnPaint, () => isKnown || IsRiding() ? Wondering : Looking));
+        work.Post.Add(new Remark(Beside, () => IsWondering() ? Words : null, NearMark.OnPaint, () => isKnown || IsRiding() ? Wondering : Looking));
 
         bool IsRiding() => work.World.Find<Intent>() is { IsOnFoot: false }; // his horse may be about to take the step that is missing
 

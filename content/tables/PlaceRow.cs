@@ -12,6 +12,9 @@ public sealed class PlaceRow(TableLine row)
     public string Name { get; } = row["place"];
     public PlaceKind Kind { get; } = row.Kind<PlaceKind>("kind");
 
+    /// <summary>What anybody calls such a place: "hair salon".</summary>
+    public string Called => string.Concat(Kind.ToString().Select(static letter => char.IsUpper(letter) ? $" {letter}" : $"{letter}")).Trim().ToLowerInvariant();
+
     /// <summary>What is brought there. Where there are two, guests wish for one or the other.</summary>
     public WareRow[] Wares { get; } = [.. row.List("ware").Select(name => WareRow.Named(name, row))];
 

@@ -8,6 +8,10 @@ public sealed class WareRow(TableLine row)
     public static readonly WareRow[] All = [.. Table.Read("wares.tsv").Select(row => new WareRow(row))];
 
     public string Name { get; } = row["ware"];
+
+    /// <summary>By whoever speaks of it.</summary>
+    public string Called { get; } = row.Has("called") ? row["called"] : throw row.Wrong("who speaks of it needs a word for it");
+
     public string Piece { get; } = row["piece"];
     public Icon Icon { get; } = row.Kind<Icon>("icon");
     public int Room { get; } = row.Number("room");

@@ -1,4 +1,3 @@
-using Content.Interface;
 using Content.Talkers;
 
 namespace Content.Places;
@@ -14,7 +13,7 @@ internal sealed class FamousAppetite(Site next, InteractionProgressBarWUI bubble
     private const float Look = 0.5f, Patience = 3; // seconds: the latter for whoever is just bringing some
     private const float Beside = 4, OnCarpet = 1; // metres
 
-    private readonly string _words = $"The film star pays once her horse has had its {next.Ware.Kind.Icon?.Inline}!";
+    private readonly string _words = $"The film star pays once her horse has had its {next.Ware.Called}!";
     private readonly AddIncomeInteractionBehavior _payment = next.Object.All<AddIncomeInteractionBehavior>().Single();
     private readonly WaitItemInHolderInteractionBehavior _wish = next.Object.All<WaitItemInHolderInteractionBehavior>().Single(); // also of who is before her
 

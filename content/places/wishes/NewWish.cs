@@ -7,12 +7,12 @@ namespace Content.Places;
 /// </summary>
 /// <param name="wait">For what has come later.</param>
 /// <param name="ware">That is it.</param>
-internal sealed class NewWish(WaitItemInHolderInteractionBehavior wait, ItemData ware) : Component
+internal sealed class NewWish(WaitItemInHolderInteractionBehavior wait, Ware ware) : Component
 {
     private const float InSight = 9; // metres
     private const float Look = 0.5f; // seconds
 
-    private readonly string[] _words = [$"Our guests want {ware.Icon!.Inline} now, too! The ring shows where I find some."];
+    private readonly string[] _words = [$"Our guests want {ware.Called} now, too! The ring shows where I find some."];
     private IPlayer _rider = null!;
     private Sayings _sayings = null!;
     private Routine _watch;
@@ -21,7 +21,7 @@ internal sealed class NewWish(WaitItemInHolderInteractionBehavior wait, ItemData
 
     private bool IsSeen => Vector3.Distance(_rider.CameraTarget.Position, Object.Position) < InSight;
 
-    private bool IsCarried => World.Find<Player>()?.ItemHolder.GetItemCount(ware.UniqueID) > 0;
+    private bool IsCarried => World.Find<Player>()?.ItemHolder.GetItemCount(ware.Kind.UniqueID) > 0;
 
     protected override void OnEnabled() => wait.OnStartedInteraction += Begin;
 

@@ -3,7 +3,7 @@ namespace Kestrum.Features.RatePopup;
 /// <summary>Five stars to choose from, and thanks for them. It lives until it is answered.</summary>
 public sealed class CustomRatePopupUI : BaseRatePopupCustomView
 {
-    private const float Seconds = 0.25f, SecondsOfThanks = 1.6f;
+    private const float Seconds = 0.25f, SecondsOfChoice = 0.6f, SecondsOfThanks = 1.6f; // what he has chosen is seen first
 
     private IRatePopupProvider _provider = null!;
     private SteeringHolds _steering = null!;
@@ -73,6 +73,11 @@ public sealed class CustomRatePopupUI : BaseRatePopupCustomView
     {
         CanvasGroup.Responds = false; // what lies behind it waits until the thanks are over
         if (Rating == Stars.Count) _provider.ShowRatePopup();
+        World.Tweens.Call(SecondsOfChoice, this, static card => card.Thank()).InRealTime().TiedTo(Object);
+    }
+
+    private void Thank()
+    {
         Question.Active = false;
         Thanks.Active = true;
         World.Tweens.Call(SecondsOfThanks, this, static card => card.Hide()).InRealTime().TiedTo(Object);
