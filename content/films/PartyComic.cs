@@ -18,6 +18,9 @@ internal static class PartyComic
     /// <summary>Where the smaller scenes play, before the fountain.</summary>
     private static readonly Vector3 Floor = Fountain + new Vector3(-1.2f, 0, -4.3f);
 
+    /// <summary>Past the fountain, of which one would see no head from near by.</summary>
+    private const float ToTable = -46, ToGate = -68; // degrees
+
     private static readonly string[] Captions =
     [
         "Jacob has brought the cake.",
@@ -38,58 +41,70 @@ internal static class PartyComic
         var styles = game.Get<HorseStyles>();
         return
         [
-            Near(3.9f, set =>
+            Near(3.9f, ToTable, set =>
             {
-                var jacob = Put(set, kit.People.Template("Rival"), Floor, 165);
+                var jacob = Put(set, kit.People.Template("Rival"), default, 165);
                 jacob.Get<Animator>().SetLayerWeight(PersonMoves.CarryingLayer, 1);
-                Put(set, kit.Pieces.Template("cake"), Floor + new Vector3(0.12f, 0.68f, -0.5f), 0);
+                Put(set, kit.Pieces.Template("cake"), new(0.12f, 0.68f, -0.5f), 0);
             }),
-            Near(4.2f, set =>
+            Near(4.2f, ToGate, set =>
             {
-                Put(set, kit.People.Template("Supervisor"), Floor, 195).Get<Animator>().SetBool(Cues.Dancing, true);
-                Put(set, kit.Pieces.Template("tool_notebook"), Floor + new Vector3(0.8f, 0.06f, -0.2f), 160);
-                Put(set, kit.Effects["hearts"], Floor + new Vector3(0.7f, 1.2f, 0.3f), 0);
+                Put(set, kit.People.Template("Supervisor"), default, 195).Get<Animator>().SetBool(Cues.Dancing, true);
+                Put(set, kit.Pieces.Template("tool_notebook"), new(0.8f, 0.06f, -0.2f), 160);
+                Put(set, kit.Effects["hearts"], new(0.7f, 1.2f, 0.3f), 0);
             }),
-            new(AlbumLight.Dusk, Fountain + new Vector3(-0.5f, 6, -12.3f), Fountain + new Vector3(-0.3f, 1.6f, -1), 45, set => Gather(kit, set), 0.8f),
-            Near(6, set =>
+            new(AlbumLight.Dusk, Fountain + new Vector3(-0.5f, 6.6f, -12.6f), Fountain + new Vector3(-0.3f, 1.1f, -1), 45, set => Gather(game, kit, set), 0.8f),
+            Near(6, ToTable, set =>
             {
-                PutHorse(game, set, styles.Clover, Floor + new Vector3(-1.05f, 0, 0), 100).SetTrigger(Cues.Nuzzle);
-                PutHorse(game, set, styles.Penny, Floor + new Vector3(1.2f, 0, -0.2f), 270, GrownStage.Growing_1);
-                Put(set, kit.Effects["hearts"], Floor + new Vector3(0.4f, 1.4f, 0), 0);
+                PutHorse(game, set, styles.Clover, new(-1.05f, 0, 0), 100).SetTrigger(Cues.Nuzzle);
+                PutHorse(game, set, styles.Penny, new(1.2f, 0, -0.2f), 270, GrownStage.Growing_1);
+                Put(set, kit.Effects["hearts"], new(0.4f, 1.4f, 0), 0);
             }),
-            Near(4.2f, set =>
+            Near(4.2f, ToGate, set =>
             {
-                var richard = Put(set, kit.People.Template("Narrator"), Floor + new Vector3(-0.6f, 0, 0), 125);
+                var richard = Put(set, kit.People.Template("Narrator"), new(-0.6f, 0, 0), 125);
                 richard.Get<Animator>().SetLayerWeight(PersonMoves.CarryingLayer, 1);
-                Put(set, kit.Pieces.Template("scissors"), Floor + new Vector3(-0.12f, 0.8f, -0.35f), 180);
-                Put(set, kit.People.Rider(), Floor + new Vector3(0.65f, 0, 0), 235);
+                Put(set, kit.Pieces.Template("scissors"), new(-0.12f, 0.8f, -0.35f), 180);
+                Put(set, kit.People.Rider(), new(0.65f, 0, 0), 235);
             }),
-            Near(7.4f, set =>
+            Near(7.4f, 0, set =>
             {
-                Put(set, kit.People.Rider(), Floor + new Vector3(0.1f, 0, -0.8f), 180).Get<Animator>().SetBool(Cues.Waving, true);
-                Put(set, kit.People.Template("Narrator"), Floor + new Vector3(-2.1f, 0, -0.6f), 160).Get<Animator>().SetTrigger(Cues.Clapping);
-                PutOwnHorse(game, set, Floor + new Vector3(-1, 0, 0.5f), 150);
-                PutHorse(game, set, styles.Clover, Floor + new Vector3(1.6f, 0, 0.5f), 215);
-                Put(set, kit.Effects["confetti"], Floor + new Vector3(0, 1.2f, 0), 0);
+                Put(set, kit.People.Rider(), new(0.1f, 0, -0.8f), 180).Get<Animator>().SetBool(Cues.Waving, true);
+                Put(set, kit.People.Template("Narrator"), new(-2.1f, 0, -0.6f), 160).Get<Animator>().SetTrigger(Cues.Clapping);
+                PutOwnHorse(game, set, new(-1, 0, 0.5f), 150);
+                PutHorse(game, set, styles.Clover, new(1.6f, 0, 0.5f), 215);
+                Put(set, kit.Effects["confetti"], new(0, 1.2f, 0), 0);
             }, seconds: 0.9f),
         ];
     }
 
-    private static ComicShot Near(float metres, Action<SceneObject> fill, float seconds = 1.3f) =>
-        new(AlbumLight.Dusk, Floor + new Vector3(-metres * 0.06f, 1.5f, -metres), Floor + new Vector3(0, 1.05f, 0), 32, fill, seconds);
+    /// <summary>Its places are seen from the floor, where one looks along +z.</summary>
+    private static ComicShot Near(float metres, float turn, Action<SceneObject> fill, float seconds = 1.3f)
+    {
+        var round = Angles.Turn(0, turn, 0);
+        return new(AlbumLight.Dusk, Floor + Vector3.Transform(new(-metres * 0.06f, 1.5f, -metres), round), Floor + new Vector3(0, 1.05f, 0), 32, set =>
+        {
+            set.Place(Floor, round);
+            fill(set);
+        }, seconds);
+    }
 
-    /// <summary>Every helper and guest, in a ring that stays open toward the one who looks.</summary>
-    private static void Gather(Kit kit, SceneObject set)
+    /// <summary>Every helper and guest, in a ring with a gap behind the statue, and the horses where it is open toward the one who looks.</summary>
+    private static void Gather(Container game, Kit kit, SceneObject set)
     {
         var everybody = Cast.All.Except(Cast.MoreHelpers).ToArray(); // somebody has to look after the ranch
         foreach (var (i, person) in everybody.Index())
         {
-            var degrees = 194 + 328f * i / (everybody.Length - 1);
+            var degrees = 222 + 276f * (i < everybody.Length / 2 ? i : i + 2) / (everybody.Length + 1);
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
             var figure = Put(set, kit.People.Template(person.Name), Fountain + new Vector3(sin, 0, cos) * Ring, 180 + sin * 35);
             if (i % 2 == 0) figure.Get<Animator>().SetBool(Cues.Waving, true);
             else figure.Get<Animator>().SetTrigger(Cues.Clapping);
         }
+        var styles = game.Get<HorseStyles>();
+        PutOwnHorse(game, set, Fountain + new Vector3(-2.2f, 0, -5.3f), 130);
+        PutHorse(game, set, styles.Clover, Fountain + new Vector3(2.1f, 0, -5.3f), 230);
+        PutHorse(game, set, styles.Penny, Fountain + new Vector3(0.1f, 0, -5.9f), 200, GrownStage.Growing_1);
         foreach (var side in (float[])[-3, 3]) Put(set, kit.Effects["confetti"], Floor + new Vector3(side, 1, 1), 0);
     }
 }

@@ -24,11 +24,11 @@ internal static class AlbumLight
         Dusk = new()
         {
             Sun = Vector3.Normalize(new(-0.7f, 0.3f, -0.65f)),
-            SunColor = new(0.72f, 0.42f, 0.24f),
-            SkyColor = new(0.27f, 0.27f, 0.46f),
-            HazeColor = new(0.95f, 0.6f, 0.5f),
-            Haze = 0.4f,
-            Lamps = new(0.5f, 0.32f, 0.08f),
+            SunColor = new(0.38f, 0.23f, 0.19f),
+            SkyColor = new(0.18f, 0.2f, 0.4f),
+            HazeColor = new(0.3f, 0.2f, 0.4f),
+            Haze = 0.35f,
+            Lamps = new(0.66f, 0.4f, 0.09f),
         },
         Night = new()
         {
