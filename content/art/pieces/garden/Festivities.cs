@@ -9,17 +9,14 @@ namespace Content.Art.Pieces;
 internal static class Festivities
 {
     private const double Pole = 3, TallPole = 4.7, Ring = 5.6; // heights, and how far the tall ones stand from the middle
-    private const double Wreath = 4.1, WreathRadius = 0.45; // where the strings of the tall ones meet
+    private const double Knot = 4.35; // where the strings of the tall ones meet, right over the statue's head, which nothing thicker may hide
 
     private static readonly uint[] Papers = [Fixed(0xFFD36B), Fixed(0xFF9A8A), Fixed(0xFFF0C2), Fixed(0xFFAE54), Fixed(0xF7A6D8)];
 
     public static readonly Dictionary<string, Recipe> Recipes = new()
     {
-        // Each string ends in its own part of the wreath, so that none ends in the air.
         ["lantern_spoke"] = m => m.Mast(0, Ring, TallPole)
-            .Lanterns(new(0, (float)TallPole, (float)Ring), new(0, (float)Wreath, (float)WreathRadius), count: 6, without: 1)
-            .Put(end => end.Pair(0.11, twig => twig
-                .Shrub(0, Wreath - 0.08, 0, 0.16, Ivy).Bloom(0, Wreath - 0.08, 0, 0.2, 7, 0.09, Pink, White)), z: WreathRadius),
+            .Lanterns(new(0, (float)TallPole, (float)Ring), new(0, (float)Knot, 0), count: 6, without: 1).Bead(0, Knot, 0, 0.07, Gold),
         ["lantern_string"] = m => m.Mast(-3, 0).Mast(3, 0).Lanterns(new(-3, (float)Pole, 0), new(3, (float)Pole, 0), count: 7),
         ["sky_lantern"] = m => m.Shining(paper => paper
             .Turn(Papers[3], 8, 0.02, (0, 0), (0.1, 0.001), (0.16, 0.16)).Turn(Papers[0], 8, 0.05, (0.16, 0.16), (0.19, 0.36), (0, 0.44))),
@@ -31,7 +28,7 @@ internal static class Festivities
     };
 
     private static MeshBuilder Mast(this MeshBuilder m, double x, double z, double height = Pole) => m.Put(mast => mast
-        .Turn(Marble, 6, 0.02, (0.16, 0), (0.13, 0.25), (0.06, 0.32), (0.05, height)).Bead(0, height + 0.08, 0, 0.1, Gold)
+        .Turn(Marble, 6, 0.02, (0.12, 0), (0.1, 0.2), (0.035, 0.26), (0.03, height)).Bead(0, height + 0.08, 0, 0.1, Gold)
         .Shrub(0, height - 0.5, 0, 0.17, Ivy).Bloom(0, height - 0.5, 0, 0.22, 9, 0.09, Pink, White), x, 0, z);
 
     /// <summary>A line that sags between two points, with lanterns on it; the last ones can be left out.</summary>
