@@ -4,7 +4,7 @@ namespace Content.Places;
 /// <param name="beside">Where he stands while others have the pen: the player looks past him at them.</param>
 internal sealed class FoalFriend(SceneObject beside) : Component, IFoalFriend, IDynamicPosition
 {
-    private const float Arm = 0.88f, Room = 1.75f, BehindFoal = 0.15f, BeforeParents = 0.2f; // metres from the foal, and away from or toward the player
+    private const float Arm = 0.88f, Room = 1.4f, BehindFoal = 0.15f, BeforeParents = 0.2f; // metres from the foal, and away from or toward the player
     private const float Pen = 3.4f, BesideHim = 2.2f; // metres: from its middle to beyond the fence, and from him to his horse
     private const float Before = 6; // metres from its middle: who stands nearer to the camera hides nobody there
     private const float FaceSeen = 0.3f;

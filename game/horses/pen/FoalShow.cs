@@ -189,11 +189,18 @@ public sealed class FoalShow : Component
         End();
     }
 
-    /// <summary>Where it was stroked it would grow into its parents.</summary>
+    /// <summary>
+    /// Where it was stroked it would grow into its parents. It looks at its friend and past the camera, from so far away that its head comes before
+    /// no parent's face.
+    /// </summary>
     private void StepForward(BreedingHorse foal)
     {
-        const float Step = 0.7f;
-        foal.Object.MoveTo(foal.Object.Position + Step * Vector3.Normalize(CameraAtHello.WithY(0)), PopSeconds).With(Ease.InOutQuad);
+        const float Step = 0.7f, Back = 0.45f, PastUs = 0.5f;
+        var place = foal.Object.Position;
+        var toUs = Vector3.Normalize(CameraAtHello.WithY(0));
+        var look = Vector3.Normalize(Vector3.Normalize((Friend.Body.Position - place).WithY(0)) + PastUs * toUs);
+        foal.Object.TurnTo(Angles.Look(look), PopSeconds);
+        foal.Object.MoveTo(place + Step * toUs - Back * look, PopSeconds).With(Ease.InOutQuad);
     }
 
     private void ShowGrown()
