@@ -83,21 +83,19 @@ public sealed class VelocityBody : Component, IMover
     /// <summary>The way past whom it would run into so soon.</summary>
     public Vector3 GoRound(Vector3 way, float reach) => _shoulders?.GoRound(Flat(way), reach) is { } past ? new(past.X, 0, past.Y) : way;
 
-    /// <summary>
-    /// Degrees to turn, and not into somebody beside it. Right round, it turns away from a wall at its side, and does not change its mind.
-    /// </summary>
+    /// <summary>Degrees to turn. Right round, it turns to the side where its ends sweep over less, and does not change its mind.</summary>
     public float Swing(float degrees)
     {
-        const float RightRound = 110;
-        var round = _shoulders?.Swing(degrees) ?? degrees;
-        if (round != degrees || MathF.Abs(degrees) < RightRound)
+        const float RightRound = 110, Clearly = 0.3f; // degrees, and metres
+        if (MathF.Abs(degrees) < RightRound)
         {
             _round = 0;
-            return round;
+            return degrees;
         }
         var side = MathF.Sign(degrees);
-        if (_round == 0) _round = MeetsAtSide(side) && !MeetsAtSide(-side) ? -side : side;
-        return _round == side ? degrees : degrees - side * Angles.PerTurn;
+        var other = degrees - side * Angles.PerTurn;
+        if (_round == 0) _round = Sweep(other) < Sweep(degrees) - Clearly ? -side : side;
+        return _round == side ? degrees : other;
     }
 
     /// <summary>
@@ -168,7 +166,18 @@ public sealed class VelocityBody : Component, IMover
     /// <summary>How deep an end of it would be in a wall.</summary>
     private float DepthAt(Vector3 way, float reach) => Meets(Object.Position, way, reach, out var wall) ? reach - wall.Distance : 0;
 
-    private bool MeetsAtSide(float side) => Meets(Object.Position, Object.Right * side, Nose, out _);
+    /// <summary>Metres by which its ends would be in walls and in others on the way round, all together.</summary>
+    private float Sweep(float degrees)
+    {
+        const float Step = 30; // degrees
+        var depth = 0f;
+        for (var turned = Step; turned < MathF.Abs(degrees); turned += Step)
+        {
+            var ahead = Vector3.Transform(Object.Forward, Angles.Turn(0, MathF.CopySign(turned, degrees), 0));
+            depth += MathF.Max(DepthAt(ahead, Nose), DepthAt(-ahead, Rump)) + (_shoulders?.DepthAt(ahead) ?? 0);
+        }
+        return depth;
+    }
 
     private Vector3 Feel(Vector3 way, float radius) =>
         (World.Space.Slide(Object.Position, Flat(way), Size with { Radius = radius }, Mask) - Object.Position) with { Y = 0 };

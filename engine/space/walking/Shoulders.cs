@@ -18,9 +18,7 @@ internal sealed class Shoulders(Bulk its)
     private const float StepsAside = 1.3f, GivesWay = 3; // metres a second, standing and going
     private const float Within = 0.15f; // metres: whoever stands before its nose
     private const float Berth = 0.12f; // metres: who steps aside does so for this much more
-    private const float Elbow = 0.3f; // metres, in which it turns away from them
     private const float Slant = 0.4f; // the sine of an angle to somebody's flank: then he aims at one of its ends
-    private const float Beside = 0.5f; // the least cosine between its right and the way to somebody at its side
 
     private readonly List<Bulk> _touched = [], _passed = [];
     private readonly List<Bulk> _bypassed = []; // for whom it has changed its way
@@ -50,23 +48,15 @@ internal sealed class Shoulders(Bulk its)
         return way;
     }
 
-    /// <summary>Degrees to turn: the long way round if somebody stands where its nose would swing.</summary>
-    public float Swing(float degrees)
+    /// <summary>How deep it would be in others if it looked that way.</summary>
+    public float DepthAt(Vector3 ahead)
     {
-        const float Little = 110;
-        if (MathF.Abs(degrees) < Little) return degrees;
-        var isBlocked = false;
+        var (tail, nose) = its.EndsAt(its.Object.Position, ahead);
+        var depth = 0f;
         foreach (var other in Crowd.Bulks)
-        {
-            if (!IsNear(other) || _passed.Contains(other)) continue;
-            var away = its.AwayFrom(other);
-            if (away.Length() > Room(other) + Elbow) continue;
-            var side = -Vector2.Dot(Outward(other, away), Flat(its.Object.Right));
-            if (MathF.Abs(side) < Beside) continue;
-            if (side > 0 != degrees > 0) return degrees; // there is somebody on either side, or none where it turns
-            isBlocked = true;
-        }
-        return isBlocked ? degrees - MathF.CopySign(Angles.PerTurn, degrees) : degrees;
+            if (IsNear(other) && !_passed.Contains(other))
+                depth = MathF.Max(depth, Room(other) - Segments.Gap(tail, nose, other.Back, other.Front).Length());
+        return depth;
     }
 
     /// <summary>What others leave of a step, and what they add to it. They push nobody against a wall, which would lead him back along it.</summary>

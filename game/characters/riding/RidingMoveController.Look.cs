@@ -6,7 +6,6 @@ public sealed partial class RidingMoveController
     private const float Slightly = 0.5f; // degrees
 
     private float _yaw; // as it has left it
-    private float _round; // -1 while it turns to the left on the spot, and 1 to the right
 
     /// <summary>Its rider does something from the saddle, and it stands for that.</summary>
     public bool IsBeside => _beside != null;
@@ -26,8 +25,7 @@ public sealed partial class RidingMoveController
     /// </summary>
     private void LookAsSteered(float seconds)
     {
-        if (_looseFor < BetweenKeys || IsMoving || IsStepping) _round = 0;
-        else if (_key != default) TurnTo(_key, seconds);
+        if (_looseFor >= BetweenKeys && !IsMoving && !IsStepping && _key != default) TurnTo(_key, seconds);
     }
 
     private void TurnTo(Vector3 way, float seconds)
@@ -35,9 +33,7 @@ public sealed partial class RidingMoveController
         var left = Angles.Between(Object.Yaw, Angles.YawOf(way));
         if (MathF.Abs(left) < Slightly || IsInOther(way)) return;
         var most = TurningOnSpot * seconds;
-        if (_round == 0) _round = MathF.Sign(Body.Swing(left));
-        if (MathF.Sign(left) != _round) left += _round * Angles.PerTurn;
-        var next = Object.Yaw + Math.Clamp(left, -most, most);
+        var next = Object.Yaw + Math.Clamp(Body.Swing(left), -most, most);
         Object.Rotation = Body.Turn(Angles.Turn(0, next, 0), seconds, getsOn: Body.Fits(Object.Position, way));
     }
 
