@@ -3,9 +3,9 @@ using Content.Talkers;
 namespace Content.Places;
 
 /// <summary>
-/// Where the rider stops to hand something over and nothing changes hands, he says why, unless he has stopped for something else. If he was sent
-/// to fetch it, or stays once he has said so, what fills his arms goes back to its shelf; and if the pad beside this one wants his load, he steps up to
-/// that. It only runs while he is there.
+/// Where the rider stops to hand something over and nothing changes hands, he says why, unless he has stopped for something else. If he stays once he
+/// has said so, what fills his arms goes back to its shelf, also if he was sent there; and if the pad beside this one wants his load, he steps up to that.
+/// It only runs while he is there.
 /// </summary>
 /// <param name="pad">On which he stands.</param>
 /// <param name="store">What is filled or emptied from there.</param>
@@ -29,7 +29,7 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
 
     private Lack Lack => field ??= new(pad, store.ItemFilter);
 
-    private bool IsForWork => _arms!.FreeSize != _free;
+    private bool IsForWork => _arms!.FreeSize != _free && !IsSentWithFullArms;
 
     private bool IsGivenOut => type == TransferType.Output;
 
@@ -43,6 +43,8 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
     /// <summary>And none of that comes from here, nor has the story told him to bring it anywhere.</summary>
     private bool IsLadenWithElse => IsLaden && !IsSoldOut && _arms!.GetItemCount(store.ItemFilter) == 0 && !IsOrdered;
 
+    private bool WouldEmptyArms => IsSentWithFullArms || IsLadenWithElse;
+
     private bool IsOrdered => World.Find<TaskLoader>()?.CurrentTask?.Objective is TransferItemObjective { TransferType: TransferType.Input } order
         && _arms!.GetItemCount(order.Filter) > 0;
 
@@ -52,33 +54,28 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
     void IFrameStep.FrameStep(float seconds)
     {
         var intent = _rider!.Intent;
-        if (_consent.HasAgreed && IsLadenWithElse)
+        if (_consent.HasAgreed && WouldEmptyArms)
         {
             _rider.ReturnLoad();
             return;
         }
         if (_answeredAt is { } moment && !intent.HasSteppedSince(moment)) return;
-        if (IsSentWithFullArms)
-        {
-            if (intent.Stood(_came) > SecondThought) _rider.ReturnLoad();
-            return;
-        }
         if (!IsForWork && intent.Rested(_came) > SecondThought && FindMeant() is { } meant)
         {
             _rider.StepUpTo(meant.InteractableArea.Object.Position);
             Enabled = false;
             return;
         }
-        if (!IsForWork && !IsUnderHim) return;
-        var patience = IsLaden ? SecondThought : intent.HasErrand ? Lingering : Patience;
+        if (!IsForWork && !IsUnderHim && !IsSentWithFullArms) return;
+        var patience = IsLaden || IsSentWithFullArms ? SecondThought : intent.HasErrand ? Lingering : Patience;
         if ((intent.Stood() < patience || intent.Stood(_came) < SecondThought) && !IsForWork) return;
         if (!IsForWork && World.Find<OwnWords>() is { IsSilent: false }) return; // he ends what he is saying first
         if (IsForWork) _silentUntil = World.Clock.Time + Silence; // who has just been here with the goods does not wonder where there are more
         else if ((World.Clock.Time > _silentUntil || !_arms!.IsEmpty) && World.Find<OwnWords>() is { IsSilent: true } voice)
         {
             var words = IsGivenOut ? WhyNotTaken() : WhyNotGiven();
-            if (words != null && voice.HasJustSaidHere(words) && !IsForgotten(voice)) return;
-            if (words == Offer) _consent.Say(words);
+            if (words == Offer && !_consent.IsSaid) _consent.Say(words);
+            else if (words != null && voice.HasJustSaidHere(words) && !IsForgotten(voice)) return;
             else if (words != null) voice.SayHere(words);
         }
         if (Handover.IsGoal(pad)) return; // something else may fill his arms before he has enough
@@ -140,5 +137,5 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
     }
 
     private string WhyNotTaken() => IsSoldOut ? "All gone! There will be more soon."
-        : IsLadenWithElse ? Offer : "My arms are full.";
+        : WouldEmptyArms ? Offer : "My arms are full.";
 }

@@ -43,7 +43,7 @@ public static class CloseUps
     public static readonly Vector3 Beyond = new(0, 0, 1.8f);
     public static readonly CloseUp LostRoad = new(static (plan, _) => SpotOf(plan, Leading) + Beyond + Breast, Leading)
     {
-        Words = "She knows a road that nobody has seen for years.",
+        Words = "She knows where the old coaches went!",
     };
 
     /// <summary>She walks in from the meadow to her old spot, on the first visit to the stables.</summary>

@@ -59,7 +59,7 @@ internal sealed class CloverOutdoors(SceneObject figure, string helloId, string 
     private void TellOfRoad()
     {
         _hasSetOff = true;
-        Run(World.Find<OwnWords>()!.SayInTime(static () => "There is an old road here, and Clover knows it!"));
+        Run(World.Find<OwnWords>()!.SayInTime(static () => "Clover knows where the old coaches went!"));
     }
 
     private void SetOff()

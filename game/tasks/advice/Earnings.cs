@@ -110,7 +110,7 @@ internal sealed class Earnings
 
     /// <summary>
     /// Since he set out, a heap has become enough alone, or he has come by one, that saves him most of the way or lies in sight; or beside him lies no
-    /// less than where he is led.
+    /// less than where he is led, or waits somebody who pays all of it.
     /// </summary>
     private bool IsLedPastCoins(float missing)
     {
@@ -120,6 +120,7 @@ internal sealed class Earnings
             foreach (var pile in _heaps.All)
                 if (Heaps.CoinsOn(pile) >= missing && IsWithin(AtHand, pile.Object)) return true;
         if (job.Chore is { IsLoaded: true } || IsWithin(AtHand, job.Goal)) return false; // guests wait for what he brings
+        if (FindStay(missing) != null) return true;
         var (way, isSeen) = (WayOver(job.Goal), job.Coins >= missing && IsWithin(InSight, job.Goal));
         foreach (var pile in _heaps.All)
         {
@@ -137,7 +138,7 @@ internal sealed class Earnings
         _jobs.Clear();
         foreach (var pile in _heaps.All)
             if (Heaps.CoinsOn(pile) is > 0 and var coins) _jobs.Add(new(pile.Object, coins, WayTo(pile.Object), Pile: pile));
-        StayForCoins(missing);
+        if (FindStay(missing) is { } stay) _jobs.Add(stay);
         if (!_isEnough) FindChores();
         _hasNews = false;
         _job = FindShortest(missing) ?? FindBest(missing) ?? FindIdleness();
@@ -147,17 +148,23 @@ internal sealed class Earnings
     }
 
     /// <summary>
-    /// Nobody is led away from a guest whom he has served, and who pays in a moment all that is missing. Who still needs something does not.
+    /// Nobody is led away from a guest who waits for nothing but him, or whom he has served, and who then pays all that is missing. Who still needs
+    /// something does not.
     /// </summary>
-    private void StayForCoins(float missing)
+    private Job? FindStay(float missing)
     {
         foreach (var (payment, chores) in _places)
         {
-            if (chores.Serving is not { IsBeingPaid: true } || payment.IncomeHolder is not IncomeHolder pile || !IsWithin(AtHand, pile.Object)) continue;
-            if (chores.Due is { IsAwaited: true }) continue;
+            if (chores.Serving is not { } serving || payment.IncomeHolder is not IncomeHolder pile) continue;
+            var work = serving.IsBeingPaid ? null : serving.GetNextStop();
+            if (work == null && (!serving.IsBeingPaid || chores.Due is { IsAwaited: true })) continue;
             var (lying, coins) = (Heaps.CoinsOn(pile), (float)payment.CurrentIncome);
-            if (lying < missing && lying + coins >= missing) _jobs.Add(new(pile.Object, lying + coins, Paying, Pile: pile, IsWaiting: true));
+            if (lying >= missing || lying + coins < missing || !IsWithin(AtHand, work ?? pile.Object)) continue;
+            return work == null
+                ? new(pile.Object, lying + coins, Paying, Pile: pile, IsWaiting: true)
+                : new(work, lying + coins, serving.Seconds + Paying, serving, pile);
         }
+        return null;
     }
 
     /// <summary>Who has his arms full of what guests wait for begins nothing else before they have it, and fills no other shelf.</summary>
