@@ -4,10 +4,11 @@ namespace Content.Scenes;
 /// Lets a land sleep until the player has been there. Every spot belongs to the nearest place at which something happens, and wakes
 /// with the first mission that is done there: from the place outward, as a ring.
 /// </summary>
-public sealed class Slumber : Component, IFrameStep
+public sealed class Slumber : Component, IFrameStep, IAwakening
 {
     private const int Size = SleepMap.Size;
     private const float RingSpeed = 7, RingWidth = 4, FarthestRing = 40;
+    private const float InPicture = 9; // metres around the rider
 
     /// <summary>Places that are about as near share a spot over so many metres, so that no border is seen.</summary>
     private const float Blend = 3;
@@ -37,6 +38,17 @@ public sealed class Slumber : Component, IFrameStep
 
     public SleepMap Map { get; } = new();
 
+    public bool IsInSight
+    {
+        get
+        {
+            if (!Enabled || World.Find<Intent>() is not { } rider) return false;
+            foreach (var waker in _wakers)
+                if (waker.IsSpreadingNear(Flattening.Flat(rider.Here))) return true;
+            return false;
+        }
+    }
+
     /// <summary>What is awake at the first call simply is; what wakes later is seen to.</summary>
     public void Show(Predicate<int> isDone, bool isSpreading)
     {
@@ -56,7 +68,7 @@ public sealed class Slumber : Component, IFrameStep
         var isSpreading = false;
         foreach (var waker in _wakers)
         {
-            if (!waker.IsAwake || float.IsInfinity(waker.Ring)) continue;
+            if (!waker.IsSpreading) continue;
             waker.Ring = waker.Ring < FarthestRing ? waker.Ring + seconds * RingSpeed : float.PositiveInfinity;
             isSpreading = true;
         }
@@ -102,6 +114,15 @@ public sealed class Slumber : Component, IFrameStep
 
         /// <summary>How many metres far it has woken the land.</summary>
         public float Ring { get; set; }
+
+        public bool IsSpreading => IsAwake && !float.IsInfinity(Ring);
+
+        /// <summary>Whoever stands there sees it come, or spread around him.</summary>
+        public bool IsSpreadingNear(Vector2 spot)
+        {
+            var distance = MathF.Max(0, Vector2.Distance(spot, Place.At) - Reach);
+            return IsSpreading && distance < InPicture && Ring < distance + InPicture + RingWidth;
+        }
 
         public float SleepAt(float distance) => Math.Clamp(1 - (Ring - distance) / RingWidth, 0, 1);
     }

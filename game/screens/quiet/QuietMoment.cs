@@ -2,7 +2,7 @@ namespace GameCore.UI;
 
 /// <summary>
 /// When something may come that nobody asked for: at the first pause of the rider after its time. He stands on his feet with nothing in his hands and
-/// on no mark, and nothing else is open or celebrated. Whoever is led somewhere may be asked as well.
+/// on no mark, and nothing else is open, celebrated or just waking up. Whoever is led somewhere may be asked as well.
 /// </summary>
 public sealed class QuietMoment(
     World world, Spotlight spotlight, IMissionCelebration mission, IPlayerLevelService? levels = null)
@@ -14,7 +14,8 @@ public sealed class QuietMoment(
     private float _paused;
 
     /// <summary>Nothing at all may come by itself, and no time runs out that the player could not see running.</summary>
-    public bool IsGreat => spotlight.IsElsewhere || levels is { IsCelebrating: true } || mission.IsOn || world.Find<UnmaskUI>() != null
+    public bool IsGreat => spotlight.IsElsewhere || world.Find<IAwakening>() is { IsInSight: true } || levels is { IsCelebrating: true }
+        || mission.IsOn || world.Find<UnmaskUI>() != null
         || world.Find<CameraController>() is { IsStaying: true } || world.Find<MountHub>()?.RidingHorseActor is { IsVisiting: true }
         || world.Find<BreedingSpot>() is { Record.IsFree: false } pen && world.Views.IsSeen(pen.Object.Position, margin: 1); // a foal waits near by
 

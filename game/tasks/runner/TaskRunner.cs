@@ -102,7 +102,7 @@ internal sealed class TaskRunner(
     }
 
     private bool IsRiderBusy =>
-        levelService.IsCelebrating || underWay.GetAmount(CurrencyType.Gem) > 0 || tutorialRunner.IsTelling
+        levelService.IsCelebrating || world.Find<IAwakening>() is { IsInSight: true } || underWay.GetAmount(CurrencyType.Gem) > 0 || tutorialRunner.IsTelling
         || player.CurrentMoveController is { IsMoving: true };
 
     /// <summary>
@@ -158,8 +158,8 @@ internal sealed class TaskRunner(
     }
 
     /// <summary>
-    /// Goes on after the last lesson that comes only once and was had. Lessons veil the picture and hold the rider, so stars, a new level and its
-    /// gems come first, and nobody is stopped in the middle of a run.
+    /// Goes on after the last lesson that comes only once and was had. Lessons veil the picture and hold the rider, so stars, a new level, its gems
+    /// and a land that wakes up come first, and nobody is stopped in the middle of a run.
     /// </summary>
     private IEnumerator<Wait> Teach(TaskObjective objective)
     {
