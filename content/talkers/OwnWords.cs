@@ -5,7 +5,7 @@ namespace Content.Talkers;
 /// </summary>
 internal sealed class OwnWords : Component, IFrameStep
 {
-    private const float SecondsToRead = 3.5f, Breath = 0.5f, Lately = 60;
+    private const float SecondsToRead = 3.5f, Breath = 0.5f;
     private const float Elsewhere = 2.5f; // metres from what he has spoken of
     private const float Sitting = 0.7f; // metres that his hat is lower over his feet in the saddle
     private const float Counting = 3, Glance = 2; // seconds: for which coins are his only thought, and after which words give way to them
@@ -22,7 +22,7 @@ internal sealed class OwnWords : Component, IFrameStep
     public bool IsSilent => World.Clock.RealTime >= Math.Max(_silentAt, _countedAt) && !_player.Intent.IsOutOfPicture;
 
     /// <summary>Nobody repeats a remark that has just been made, be it about another thing of the same kind.</summary>
-    public bool HasSaidLately(string words) => words == _words[0] && World.Clock.RealTime < _silentAt + Lately;
+    public bool HasSaidLately(string words) => words == _words[0] && World.Clock.RealTime < _silentAt + Sayings.Lately;
 
     /// <summary>The same, and he has not been elsewhere since.</summary>
     public bool HasJustSaidHere(string words) => _spokenAt != null && HasSaidLately(words);

@@ -24,7 +24,13 @@ internal static class Richard
             "I have known that gate longer than my own teeth.",
         ];
 
-    private static readonly string[] Calls = ["Out here! I only went for the milk.", "Mind the roses when you swing that."];
+    private static readonly string[] Calls =
+        [
+            "Out here! I only went for the milk.",
+            "Mind the roses when you swing that.",
+            "The storm knocked first. How polite!",
+            "Take your time. The kettle is on.",
+        ];
 
     public static SceneObject Build(SceneObject root, Place spot, Template figure)
     {

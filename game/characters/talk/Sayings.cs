@@ -6,6 +6,9 @@ namespace GameCore.Gameplay.AI;
 /// </summary>
 public sealed class Sayings(World world)
 {
+    /// <summary>For so many seconds nobody repeats a remark.</summary>
+    public const double Lately = 60;
+
     private readonly Dictionary<string, double> _heard = [];
 
     private double Now => world.Clock.RealTime;
@@ -34,6 +37,9 @@ public sealed class Sayings(World world)
         }
         return chosen;
     }
+
+    /// <summary>Whether one of them was not heard lately.</summary>
+    public bool HasNews(IReadOnlyList<string> phrases) => SecondsSince(Choose(phrases)) > Lately;
 
     /// <summary>For how many seconds nobody has said any of them.</summary>
     public double SecondsSince(IReadOnlyList<string> phrases)

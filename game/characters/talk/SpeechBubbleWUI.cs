@@ -33,6 +33,12 @@ public sealed class SpeechBubbleWUI : Component
         if (IsTemporary) World.Tweens.Call(ScreenTime, this, static bubble => bubble.Hide()).InRealTime().TiedTo(Object);
     }
 
+    /// <summary>For words that nobody needs twice: it stays silent when all of them were heard lately.</summary>
+    public void ShowIfNew()
+    {
+        if (_sayings.HasNews(_phrases)) Show();
+    }
+
     public void Hide() => Fade(0, FadeOutDuration);
 
     public void HideImmediately()

@@ -77,6 +77,17 @@ public class TalkTests
             game.Run(1);
             Assert.Equal(isHeard ? 1 : 0, bubble.Content.Opacity);
         }
+
+        HashSet<string> heard = [bubble.SpeechText.Value];
+        for (var i = 0; i < 20; i++)
+        {
+            visitor.Position = new(2, 0, 0);
+            game.Run(0.5f);
+            if (bubble.Content.Opacity > 0) Assert.True(heard.Add(bubble.SpeechText.Value), "He repeats himself.");
+            visitor.Position = new(9, 0, 0);
+            game.Run(0.5f);
+        }
+        Assert.Equal(12, heard.Count);
     }
 
     [Fact]

@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.AI;
 
-/// <summary>Knows the old stories, and tells one to whoever comes near.</summary>
+/// <summary>Knows the old stories, and tells one to whoever comes near. Who comes back before the next is due hears none twice.</summary>
 public sealed class NarratorActor : Actor
 {
     private InteractableArea _interactableTrigger = null!;
@@ -27,7 +27,7 @@ public sealed class NarratorActor : Actor
         Enter<IdleNarratorActorState>();
     }
 
-    private void Talk(IInteractionEntity listener) => _speechBubbleWUI.Show();
+    private void Talk(IInteractionEntity listener) => _speechBubbleWUI.ShowIfNew();
 
     private void FallSilent(IInteractionEntity listener) => _speechBubbleWUI.Hide();
 
