@@ -69,6 +69,7 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null, K
     public Template Standing => new("Standing horse", one =>
     {
         one.Add(new HorseGaze { Animator = AddFigure(one).Animator });
+        one.Add(new Bulk());
         one.Add(new BreedingHorse());
     });
 

@@ -1,10 +1,11 @@
 using System.Globalization;
+using Content.Horses;
 
 namespace Content.Plays;
 
 /// <summary>
-/// "watch-herd" looks on from there like "watch-horses", but at all horses. "in-each-other" is for how many seconds of each minute two of them have
-/// stood in each other, be it only with a head. Each time is printed when it is over.
+/// "watch-herd" looks on from there like "watch-horses", but at all horses that are seen, whatever they are there for. "in-each-other" is for how
+/// many seconds of each minute two of them have stood in each other, be it only with a head. Each time is printed when it is over.
 /// </summary>
 internal sealed class HerdApart : LooksOn
 {
@@ -14,7 +15,7 @@ internal sealed class HerdApart : LooksOn
 
     private readonly IPlayStage _stage;
     private readonly World _world;
-    private readonly Dictionary<(Bulk, Bulk), (float Seconds, float Depth)> _met = [];
+    private readonly Dictionary<(HorseVisualController, HorseVisualController), (float Seconds, float Depth)> _met = [];
     private float _watched, _spent;
 
     private HerdApart(IPlayStage stage)
@@ -29,12 +30,12 @@ internal sealed class HerdApart : LooksOn
     protected override void Look()
     {
         _watched += _world.Clock.Delta;
-        var all = Working<Bulk>(_world);
+        var all = Working<HorseVisualController>(_world).FindAll(static one => one.Object.Find<LeavesPicture>() is not { Opacity: 0 });
         for (var i = 0; i < all.Count; i++)
             for (var j = i + 1; j < all.Count; j++) Look(all[i], all[j]);
     }
 
-    private void Look(Bulk one, Bulk other)
+    private void Look(HorseVisualController one, HorseVisualController other)
     {
         var depth = DepthOf(one, other);
         var isNew = !_met.TryGetValue((one, other), out var meeting);
@@ -53,13 +54,14 @@ internal sealed class HerdApart : LooksOn
             $"{one.Object.Name} {meeting.Depth:0.00} m deep in {other.Object.Path} for {meeting.Seconds:0.0} s, until {here.X:0.0} {here.Z:0.0}"));
     }
 
-    private static float DepthOf(Bulk one, Bulk other)
+    private static float DepthOf(HorseVisualController one, HorseVisualController other)
     {
         const float FarOff = 4; // metres
         if (Vector3.Distance(one.Object.Position, other.Object.Position) > FarOff) return 0;
-        var heads = Segments.Gap(End(one, -one.Reach), End(one, one.Reach + one.Head), End(other, -other.Reach), End(other, other.Reach + other.Head));
-        return MathF.Max(Outline.Of(one).DepthIn(Outline.Of(other)) - Deep, HeadRoom - heads.Length());
-
-        static Vector2 End(Bulk horse, float ahead) => Flattening.Flat(horse.Object.Position + horse.Object.Forward * ahead);
+        var (body, otherBody) = (Outline.Of(one), Outline.Of(other));
+        var heads = IsFoal(one) || IsFoal(other) ? 0 : HeadRoom - body.HeadsApart(otherBody); // they nuzzle it from above
+        return MathF.Max(body.DepthIn(otherBody) - Deep, heads);
     }
+
+    private static bool IsFoal(HorseVisualController horse) => horse.GrowingController.TargetGFX.LocalScale.X < 0.75f;
 }

@@ -39,8 +39,8 @@ public static class CloseUps
         Words = "Biscuit fetches your coins!",
     };
 
-    /// <summary>Clover has led him to the coach house, and waits a little beyond the spot.</summary>
-    public static readonly Vector3 Beyond = new(0, 0, 1.8f);
+    /// <summary>Clover has led him to the coach house, and waits beyond the spot, where he has room on his horse.</summary>
+    public static readonly Vector3 Beyond = new(-1.2f, 0, 2.8f);
     public static readonly CloseUp LostRoad = new(static (plan, _) => SpotOf(plan, Leading) + Beyond + Breast, Leading)
     {
         Words = "She knows where the old coaches went!",

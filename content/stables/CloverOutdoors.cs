@@ -11,7 +11,7 @@ namespace Content.Stables;
 /// </summary>
 internal sealed class CloverOutdoors(SceneObject figure, string helloId, string missionId, Vector3 goal) : Component, IFrameStep
 {
-    private const float Ahead = 2.5f, Lead = 3, Slowing = 2.5f; // metres
+    private const float Ahead = 2.5f, Stride = 0.5f; // metres
 
     private IStableService _stable = null!;
     private ITaskService _tasks = null!;
@@ -67,22 +67,13 @@ internal sealed class CloverOutdoors(SceneObject figure, string helloId, string 
         _hasSetOff = true;
         var way = new Way();
         var end = World.Space.Ways.NearestFree(goal + CloseUps.Beyond);
-        if (!World.Space.Ways.Find(Rider, end, way, isWide: true) || way.Length < 2 * Ahead) return;
-        var line = Rounded(new Spline([.. way.Corners], isSmooth: false));
-        figure.Get<SplineFollower>().SpeedAt = (fraction, speed) =>
-        {
-            var lead = (fraction - line.Nearest(Rider)) * line.Length;
-            return speed * Math.Clamp(1 - (lead - Lead) / Slowing, 0, 1);
-        };
-        new CustomHorseRun(line, figure.Get<SplineNavigator>(), end).StartRun(onArrived: () => Run(ShowRoad()));
+        if (!World.Space.Ways.Find(Rider, end, way, isWide: true)) return;
+        var line = new Spline([.. way.Corners], isSmooth: false);
+        var ahead = MathF.Min(Ahead, line.Length);
+        while (ahead < line.Length && figure.Get<Bulk>().MeetsOther(line.At(ahead), line.DirectionAt(ahead))) ahead += Stride;
+        figure.Place(line.At(ahead), Angles.Look(line.DirectionAt(ahead).WithY(0)));
+        figure.Get<LooseHorse>().LeadTo(end, onArrived: () => Run(ShowRoad()));
         HorseEffects.Cheer.Copy(Object.Container, figure, Vector3.UnitY).Add(new Heard("whinny"));
-    }
-
-    /// <summary>A walker's way has corners; a horse takes them in bends. It begins a little ahead of the rider.</summary>
-    private static Spline Rounded(Spline way)
-    {
-        var steps = (int)MathF.Ceiling((way.Length - Ahead) / 1.5f);
-        return new([.. Enumerable.Range(0, steps + 1).Select(step => way.At(float.Lerp(Ahead, way.Length, (float)step / steps)))]);
     }
 
     private IEnumerator<Wait> ShowRoad()

@@ -17,10 +17,10 @@ internal sealed class CloverOutdoorsPart : IScenePart
         var root = scene.Root.AddChild("Clover");
         root.Add(new ObjectActiveChange(SpecialSpotState.Full));
 
-        var figure = window.AddTo(root, "Mare");
-        scene.Container.Get<HorseTemplates>().AddFigure(figure);
+        var figure = scene.Container.Get<HorseTemplates>().Loose.Build(root);
+        figure.Name = "Mare";
+        figure.Place(window.Position, Angles.Turn(0, window.Yaw, 0));
         figure.With(new ShownHorse(scene.Container.Get<HorseStyles>().Clover), new HorseGreeting(scene.Kit.Effects) { Near = 3.6f });
-        figure.With(new SplineFollower(), new SplineNavigator { MaxMoveSpeed = 4.6f, StoppingDistance = 0.01f });
         var hello = MissionTable.Named(Hello);
         root.Add(new CloverOutdoors(figure, hello.Id, mission.Id, goal.Position));
         root.Add(new CloversHello(figure, hello.Id));

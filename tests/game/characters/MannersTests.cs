@@ -293,7 +293,7 @@ public class MannersTests
         private RoomToPass? _room;
         private Vector3? _spot;
 
-        public void Hear(in Approach comer) => _spot ??= (_room ??= new(Object, body)).Find(comer.Object.Get<HorseManners>());
+        public void Hear(in Approach comer) => _spot ??= (_room ??= new(Object, body)).Find(comer);
 
         void IFrameStep.FrameStep(float seconds)
         {

@@ -6,16 +6,22 @@ public sealed class LooseHorse : Component, IHorseActor, IGreetingHorse, IFrameS
     private const float Trot = 4.2f, Gallop = 11, Haste = 1.2f; // metres a second, and how much of its distance it makes good in one
     private const float Far = 4.6f, Near = 2.7f, TooNear = 1.1f; // metres from the player
     private const float Elbow = 1.8f; // and from anybody else who stands there, such as his own horse
+    private const float Behind = 3; // metres from its middle to that of the one that sets out before it
     private const float RunUp = 2.7f; // metres before a low wall, and its box behind that
     private const float Every = 0.25f, Patience = 30; // seconds
 
     private readonly List<Neighbour> _others = new(32);
+    private readonly Predicate<LooseHorse> _isBefore;
+    private readonly Way _way = new();
     private NavMeshNavigator _navigator = null!;
     private RidingHorseAnimatorController _animator = null!;
     private IPlayer _player = null!;
     private ICameraController _camera = null!;
     private Workplaces? _workplaces;
     private Routine _errand;
+    private bool _isAboutToGo;
+
+    public LooseHorse() => _isBefore = IsBefore;
 
     public SceneObject Transform => Object;
 
@@ -23,12 +29,20 @@ public sealed class LooseHorse : Component, IHorseActor, IGreetingHorse, IFrameS
 
     public bool IsGreeting { get; private set; }
 
+    /// <summary>It has somewhere to go, or somebody to see.</summary>
+    public bool IsAbout => _errand.IsRunning;
+
+    public Vector3 Velocity => _navigator.NavMeshAgent.Velocity;
+
     private Vector3 Rider => _player.CurrentMoveController.Transform.Position;
 
     public void Greet(HorseHello hello) => Begin(SayHello(hello));
 
     /// <summary>Stays near the player until it is told something else.</summary>
     public void ComeAlong() => Begin(Follow());
+
+    /// <summary>Goes there ahead of the player, and waits whenever he falls behind.</summary>
+    public void LeadTo(Vector3 goal, Action onArrived) => Begin(Lead(goal, onArrived));
 
     /// <summary>Stands there in the end, turned like its home.</summary>
     public void GoHome(SceneObject home, Action? onArrived = null) => Begin(WalkTo(home, onArrived));
@@ -69,7 +83,7 @@ public sealed class LooseHorse : Component, IHorseActor, IGreetingHorse, IFrameS
     private void Rest()
     {
         _errand.Stop();
-        IsGreeting = false;
+        IsGreeting = _isAboutToGo = false;
         _navigator.DisableAgent();
     }
 
@@ -108,6 +122,20 @@ public sealed class LooseHorse : Component, IHorseActor, IGreetingHorse, IFrameS
         }
     }
 
+    private IEnumerator<Wait> Lead(Vector3 goal, Action onArrived)
+    {
+        for (_navigator.EnableAgent(); !_navigator.HasArrived(goal);)
+        {
+            var lead = Vector3.Distance(Rider, Object.Position);
+            if (Vector3.Distance(Rider, goal) < Vector3.Distance(Object.Position, goal)) lead = -lead;
+            _navigator.NavMeshAgent.Speed = Math.Clamp((Far - lead) * Haste, Trot, Gallop);
+            if (lead > Far) _navigator.NavMeshAgent.Stop();
+            else _navigator.MoveTo(goal, Rider - goal, alignOnStop: false);
+            yield return Wait.Seconds(Every);
+        }
+        onArrived();
+    }
+
     /// <summary>A spot beside the player that is nobody's way; the nearest first.</summary>
     private Vector3? FindCompany()
     {
@@ -134,11 +162,37 @@ public sealed class LooseHorse : Component, IHorseActor, IGreetingHorse, IFrameS
         return false;
     }
 
-    private IEnumerator<Wait> WalkTo(SceneObject home, Action? onArrived) =>
-        World.Space.Ways.IsReachable(Object.Position, home.Position) ? WalkAllTheWay(home, onArrived) : WalkAndLeap(home, onArrived);
+    /// <summary>Of several that set out together whoever stands before another one goes first, so that none is in another at a gate.</summary>
+    private IEnumerable<Wait> AwaitTurn(Vector3 goal)
+    {
+        const float Longest = 3; // seconds, if somebody is held up
+        _isAboutToGo = true;
+        yield return Wait.Frame; // all know by then that they are to go
+        World.Space.Ways.Find(Object.Position, goal, _way);
+        for (var left = Longest; left > 0 && World.Find(_isBefore) != null; left -= World.Clock.Delta) yield return Wait.Frame;
+        _isAboutToGo = false;
+    }
+
+    private bool IsBefore(LooseHorse other)
+    {
+        if (other == this || Vector3.Distance(other.Object.Position, Object.Position) > Behind) return false;
+        if (other._navigator.NavMeshAgent.IsOnWay) return true;
+        if (!other._isAboutToGo) return false;
+        var body = other.Object.Get<Bulk>();
+        for (var i = 1; i < _way.Corners.Count; i++)
+            if (body.IsOnWay(_way.Corners[i - 1], _way.Corners[i])) return true;
+        return false;
+    }
+
+    private IEnumerator<Wait> WalkTo(SceneObject home, Action? onArrived)
+    {
+        foreach (var wait in AwaitTurn(home.Position)) yield return wait;
+        var isOpen = World.Space.Ways.IsReachable(Object.Position, home.Position);
+        foreach (var wait in isOpen ? WalkAllTheWay(home, onArrived) : WalkAndLeap(home, onArrived)) yield return wait;
+    }
 
     /// <summary>Its home is a box with a low wall.</summary>
-    private IEnumerator<Wait> WalkAndLeap(SceneObject home, Action? onArrived)
+    private IEnumerable<Wait> WalkAndLeap(SceneObject home, Action? onArrived)
     {
         const float Turning = 0.5f;
         _navigator.EnableAgent();
@@ -183,7 +237,7 @@ public sealed class LooseHorse : Component, IHorseActor, IGreetingHorse, IFrameS
         return World.Find<RidingHorseActor>() is { IsWorking: true } own && own.Object.Get<Bulk>().IsOnWay(spot + (spot - home.Position) * Rump, home.Position);
     }
 
-    private IEnumerator<Wait> WalkAllTheWay(SceneObject home, Action? onArrived)
+    private IEnumerable<Wait> WalkAllTheWay(SceneObject home, Action? onArrived)
     {
         _navigator.EnableAgent();
         _navigator.NavMeshAgent.Speed = Trot;
@@ -197,6 +251,7 @@ public sealed class LooseHorse : Component, IHorseActor, IGreetingHorse, IFrameS
     private IEnumerator<Wait> WalkOut(SceneObject door, Action onGone)
     {
         const float Unseen = 1;
+        foreach (var wait in AwaitTurn(door.Position)) yield return wait;
         _navigator.EnableAgent();
         _navigator.NavMeshAgent.Speed = Trot;
         _navigator.MoveTo(door);

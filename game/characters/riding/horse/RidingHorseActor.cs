@@ -135,12 +135,13 @@ public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IServedHorse, 
 
     public void PassObstacle(IJumpObstacle obstacle) => Context.Obstacle = obstacle;
 
-    /// <summary>Who sits on it may steer it elsewhere at any time.</summary>
+    /// <summary>Who sits on it may steer it elsewhere at any time. For who comes on foot it rests where it is in nobody's way.</summary>
     public void Hear(in Approach comer)
     {
+        if (comer.Length == 0) return;
         var state = _machine.CurrentState as StandbyRidingHorseActorState;
         if (state is not { MayMakeRoom: true } && !RidingMoveController.MayMakeRoom) return;
-        if (Room.Find(comer.Object.Get<HorseManners>()) is not { } spot) return;
+        if (Room.Find(comer) is not { } spot) return;
         if (state != null) state.MakeRoom(spot);
         else RidingMoveController.StepUpTo(spot);
     }

@@ -3,7 +3,7 @@ using static Engine.Flattening;
 namespace GameCore.Gameplay.AI;
 
 /// <summary>
-/// Where the player's horse steps if it stands on the way of a guest's horse or where that will stand, or has come to rest in one: the nearest spot at
+/// Where the player's horse steps if it stands on the way of another horse or where that will stand, or has come to rest in one: the nearest spot at
 /// which neither head nor tail is in it, nor in anybody else.
 /// </summary>
 internal sealed class RoomToPass(SceneObject horse, VelocityBody body)
@@ -21,7 +21,7 @@ internal sealed class RoomToPass(SceneObject horse, VelocityBody body)
     private Bulk Bulk => field ??= horse.Get<Bulk>();
 
     /// <summary>Nowhere if it is not in the way, or is shut in.</summary>
-    public Vector3? Find(HorseManners comer)
+    public Vector3? Find(in Approach comer)
     {
         if (horse.World.Clock.Time < _nextLook || !IsInWay(comer, horse.Position, horse.Forward)) return null;
         return FindNearest(comer);
@@ -30,7 +30,7 @@ internal sealed class RoomToPass(SceneObject horse, VelocityBody body)
     /// <summary>Out of another horse; nowhere if it stands in none.</summary>
     public Vector3? FindOut() => horse.World.Clock.Time >= _nextLook && Bulk.IsInOther(Deep, stands: true) ? FindNearest(null) : null;
 
-    private Vector3? FindNearest(HorseManners? comer)
+    private Vector3? FindNearest(Approach? comer)
     {
         _nextLook = horse.World.Clock.Time + Every;
         horse.World.Space.FindNeighbours(horse, 2 * Farthest, _others);
@@ -39,7 +39,7 @@ internal sealed class RoomToPass(SceneObject horse, VelocityBody body)
 
     /// <param name="comer">Who comes, if anybody does.</param>
     /// <param name="isRoomy">It can also turn there without touching anybody.</param>
-    private Vector3? FindNearest(HorseManners? comer, bool isRoomy)
+    private Vector3? FindNearest(Approach? comer, bool isRoomy)
     {
         var (here, forward) = (horse.Position, horse.Forward);
         _workplaces ??= new(horse.World);
@@ -59,7 +59,7 @@ internal sealed class RoomToPass(SceneObject horse, VelocityBody body)
         return best;
     }
 
-    private bool IsFree(HorseManners? comer, Vector3 spot, Vector3 ahead)
+    private bool IsFree(Approach? comer, Vector3 spot, Vector3 ahead)
     {
         if (!body.Fits(spot, ahead) || IsInWay(comer, spot, ahead)) return false;
         var (tail, nose) = Bulk.EndsAt(spot, ahead);
@@ -68,9 +68,12 @@ internal sealed class RoomToPass(SceneObject horse, VelocityBody body)
         return true;
     }
 
-    private bool IsInWay(HorseManners? comer, Vector3 spot, Vector3 ahead)
+    private bool IsInWay(Approach? comer, Vector3 spot, Vector3 ahead)
     {
+        if (comer is not { } one) return false;
         var (tail, nose) = Bulk.EndsAt(spot, ahead);
-        return comer?.WillMeet(tail, nose) == true;
+        return one.Object.Find<HorseManners>() is { } guests
+            ? guests.WillMeet(tail, nose)
+            : Segments.Gap(one.Nose - one.Way * one.Length, one.Nose + one.Way * one.Reach, tail, nose).Length() < Elbow;
     }
 }
