@@ -84,15 +84,15 @@ internal sealed class BoughtHorses(Scenery scenery) : Component
     internal Routine Befriend(LooseHorse view, string name, Action? onOver = null) =>
         Friendship.Begin(Object, view, name, Object.Container.Get<Studio>().Kit.Effects, onPlaced: meeting => Enter(view, meeting), onOver);
 
-    /// <summary>From as far away as she comes straight to him.</summary>
+    /// <summary>From as far away as she comes straight to him, with no other horse between.</summary>
     private void Enter(LooseHorse view, Meeting meeting)
     {
-        var ways = World.Space.Ways;
+        var (ways, body) = (World.Space.Ways, view.Object.Get<Bulk>());
         var spot = meeting.Rider - meeting.Ahead * HorseHello.NoseToCheek;
         for (var away = HorseHello.NoseToCheek; away < Furthest; away += Stride)
         {
             var next = meeting.Rider - meeting.Ahead * away;
-            if (!ways.IsFree(next) || !ways.IsStraight(meeting.Rider, next)) break;
+            if (!ways.IsFree(next) || !ways.IsStraight(meeting.Rider, next) || body.MeetsOther(next, meeting.Ahead)) break;
             spot = next;
         }
         view.Object.Place(spot.WithY(World.Space.HeightAt(spot)), Angles.Look(meeting.Ahead));

@@ -74,7 +74,7 @@ internal sealed class MeetingPlaces(World world)
         if (!ways.IsStraight(spot, tail)) return false;
         foreach (var other in _others)
         {
-            if (other.Object == rider || other.Object == horse || other.Velocity != default) continue;
+            if (other.Object == rider || other.Object == horse || other.Velocity != default && !other.IsBulky) continue;
             var nearest = Segments.Nearest(Flattening.Flat(tail), Flattening.Flat(spot), other.Spot);
             if (Vector2.Distance(nearest, other.Spot) < (other.IsBulky ? Bulk : Elbow)) return false;
         }
