@@ -99,7 +99,7 @@ internal sealed class ShyArrow(SceneObject shape, SceneObject coin, PointerAim a
         _stand.Find(World.Input.Size, length, goal, _line);
         Glide(_stand.IsAtEdge ? length : Math.Clamp(LengthThere * goal.Metre, 0.7f * length, 1.1f * length), seconds);
         _reached = FindWayLeft() < (_reached != null && _reached == target ? Left : Arrived) ? target : null;
-        _size = _size.Toward(_reached != null || IsResting || World.Find<ICameraController>() is { IsAtMoment: true } ? 0 : 1, seconds / Popping);
+        _size = _size.Toward(_reached != null || IsResting || World.Find<ICameraController>() is { IsAtNews: true } ? 0 : 1, seconds / Popping);
         Draw(camera);
     }
 

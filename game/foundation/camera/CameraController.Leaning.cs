@@ -9,20 +9,24 @@ public sealed partial class CameraController
     private Tween _aiming;
     private InSight? _moment;
     private Vector3 _leaning;
+    private bool _isNew;
 
     public bool IsLeaning { get; private set; }
 
     public bool IsAtMoment => IsCloseUp || IsFraming || IsLeaning && _moment != null;
+
+    public bool IsAtNews => IsAtMoment && (_isNew || !IsLeaning);
 
     /// <summary>From what the follow camera leans toward to where it then is.</summary>
     public Vector3 LeaningOffset { get; init; } = new(0, 3.1f, -6.6f);
 
     public void LeanIn(Vector3 toward) => LeanIn(toward, LeaningOffset);
 
-    public bool TryLeanIn(InSight moment)
+    public bool TryLeanIn(InSight moment, bool isNew)
     {
         var offset = Vantage.Find(moment, LeaningOffset);
         if (!Vantage.Look(moment, offset).IsClear) return false;
+        _isNew = isNew;
         LeanIn(moment.Object.Position, offset, moment);
         return true;
     }

@@ -25,8 +25,11 @@ public interface ICameraController
     /// <summary>It shows the rider together with what has just come to stand beside him.</summary>
     bool IsFraming { get; }
 
-    /// <summary>It is close to something that is to be enjoyed, so nothing points elsewhere.</summary>
+    /// <summary>It is close to something that is to be enjoyed.</summary>
     bool IsAtMoment { get; }
+
+    /// <summary>That is new, so nothing points elsewhere. What has been enjoyed before hides nobody's way.</summary>
+    bool IsAtNews { get; }
 
     /// <summary>A great moment has the picture to itself: whatever else hangs in the air is gone until it is over.</summary>
     bool MayShow(SceneObject one);
@@ -67,7 +70,7 @@ public interface ICameraController
     void LeanIn(Vector3 toward);
 
     /// <summary>The same for a great moment during which he may go on. If it can be seen from no side the camera stays where it is.</summary>
-    bool TryLeanIn(InSight moment);
+    bool TryLeanIn(InSight moment, bool isNew);
 
     void LeanBack();
 

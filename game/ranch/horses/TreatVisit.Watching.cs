@@ -53,7 +53,7 @@ internal sealed partial class TreatVisit
         while (MathF.Abs(Angles.Between(look, _horse.Object.Yaw)) > Still && HasStayed() && !IsOver);
         if (!HasStayed() || IsOver) yield break;
         var horse = _horse.Object.Position;
-        if (treat.Camera.IsLeaning || Vector3.Distance(Rider.Here, horse) > Near || !treat.Camera.TryLeanIn(treat.Face)) yield break;
+        if (treat.Camera.IsLeaning || Vector3.Distance(Rider.Here, horse) > Near || !treat.Camera.TryLeanIn(treat.Face, isNew: !IsAgain)) yield break;
         _watchedFrom = Rider.Here;
         while (!IsOver && HasStayed()) yield return Wait.Frame;
         if (HasStayed() && _horse.IsVisiting) treat.Player.AnimatorController.PlayBeamingAnimation();
