@@ -37,6 +37,7 @@ public static class Passages
         var road = spot.Add(new RoadOut(Angles.YawOf(mark.Position - mark.Place.Position)));
         var area = Area.Add(spot, default, InteractionEntityType.Player, size: RoadWidth, when: InteractionType.InteractWhenTriggered);
         Door(spot, area, mark.What, from).IsGettingReady = _ => !road.IsTaken;
+        spot.Add(new FlightGoal { Middle = () => spot.World.Find<SceneryStage>()?.GateAt(mark.Place) }); // behind its arch one would see nothing but a way
     }
 
     /// <summary>Later he works there, and would still be taken for somebody who stands on a mark.</summary>
@@ -62,7 +63,11 @@ public static class Passages
         var area = Area.Add(spot, default, InteractionEntityType.Player, id: mark.Place.Name);
         foreach (var thing in scenery.FoundAt(mark)) // whoever stands anywhere beside it has come to it
             area.Object.Add(Area.Ground(Shape.Cylinder(Beside, 2, thing.Position - mark.Position + Vector3.UnitY)));
-        if (scenery.FlightGoalOver(mark) is { } middle) spot.Add(new FlightGoal { Middle = spot.AddChild("FlightGoal", middle - mark.Position) });
+        if (scenery.FlightGoalOver(mark) is { } middle)
+        {
+            var goal = spot.AddChild("FlightGoal", middle - mark.Position);
+            spot.Add(new FlightGoal { Middle = () => goal });
+        }
         spot.Add(new DiscoveryZone { UniqueID = mark.Place.Name, InteractableArea = area });
     }
 }

@@ -1,3 +1,4 @@
+using Content.Art.Pieces;
 using Content.Sounds;
 using Content.Tables;
 
@@ -53,6 +54,10 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
 
     /// <summary>All that stands there now.</summary>
     public IEnumerable<SceneObject> Standing(Place place) => _ofPlaces.GetValueOrDefault(place, []).Where(static one => one.IsActive);
+
+    /// <summary>The one that stands across the way there.</summary>
+    public SceneObject? GateAt(Place place) =>
+        _things.Find(one => one.Thing.Place == place && one.Object.IsActive && PieceArt.Gates.Contains(one.Thing.Piece)).Object;
 
     public Thing ThingOf(SceneObject standing) => _things.First(one => one.Object == standing).Thing;
 
