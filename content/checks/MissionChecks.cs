@@ -13,6 +13,9 @@ internal static class MissionChecks
         "scrub", "set", "smash", "stand", "step", "take", "tear", "turn", "visit", "watch",
     ];
 
+    /// <summary>What stands at 2 means two.</summary>
+    private static readonly string[] Numbers = ["", "", "two", "three", "four", "five", "six", "seven", "eight", "nine", "ten"];
+
     public static void Run(Faults faults)
     {
         Mission? before = null;
@@ -22,6 +25,9 @@ internal static class MissionChecks
             if (mission.IsPayment && before is { IsPayment: true }) faults.Add(where, $"two payments follow each other: {before} and {mission}");
             before = mission;
             if (!WordsOf(mission).Intersect(Deeds).Any()) faults.Add(where, $"who reads \"{mission.Sentence}\" does not know what to do");
+            foreach (var word in WordsOf(mission))
+                if (NumberOf(word) is { } number && number != mission.Amount)
+                    faults.Add(where, $"\"{mission.Sentence}\" says {word}, and the bar below it counts to {mission.Amount}");
             if (MissionTable.Find(mission.Name) != mission) faults.Add(where, $"{mission.Name} is there twice");
             if (mission.Look != "")
             {
@@ -43,6 +49,14 @@ internal static class MissionChecks
         var words = WordsOf(mission);
         return mission.Look.Split('_').Any(part => part != "old" && words.Any(word => word == part || word == $"{part}s" || word == $"{part}es"));
     }
+
+    private static int? NumberOf(string word) => word switch
+    {
+        "" => null,
+        "both" or "twice" => 2,
+        _ when int.TryParse(word, out var number) => number,
+        _ => Array.IndexOf(Numbers, word) is > 0 and var number ? number : null,
+    };
 
     private static string[] WordsOf(Mission mission) => mission.Sentence.ToLowerInvariant().Split(' ', '.', ',', '!', '?', '\'');
 
