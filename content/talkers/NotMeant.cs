@@ -11,7 +11,7 @@ internal sealed class NotMeant : Component
     private const float Wondering = 3.5f; // the same, for which one only waits for what does not come
     private const float Reach = 2; // metres: that of his axe
     private const float Beside = 5; // metres: he sees there what he has been sent to, and needs no arrow
-    public const string Advice = "These can wait. The arrow shows which ones I need.";
+    public const string Advice = "These can wait. The arrow shows what comes first!";
 
     private readonly List<Collider> _around = [];
     private Intent _rider = null!;
