@@ -41,6 +41,7 @@ public sealed class RanchGame : IGame
         BarsWords.Teach(words);
         HerdApart.Teach(words);
         RisingWords.Teach(words);
+        PlateWatch.Teach(words);
         RestWords.Teach(words);
         AlightWords.Teach(words);
         Errands.Teach(words);

@@ -9,7 +9,7 @@ namespace Content.Templates;
 internal sealed class PlateOrder
 {
     private const float Every = 0.15f; // seconds
-    private const float MostCovered = 0.12f, Free = 0.02f; // of its surface: until it goes, and before it comes back
+    private const float MostCovered = 0.03f, Free = 0; // of its surface: until it goes, and before it comes back
     private const float Faint = 0.1f; // of its opacity
     private const float AtHand = 1.8f; // metres from the rider, as seen from above
 
@@ -24,7 +24,8 @@ internal sealed class PlateOrder
     {
         _plate = plate;
         _weight = weight;
-        _isOver = other => other.Order is { } order && order != this && !order.GivesWay && order.Outweighs(this) && order.IsRead() && Covers(order._box);
+        _isOver = other => other.Order is { } order && order != this && !order.GivesWay && order.Outweighs(this) && order.IsRead()
+            && Covers(Plates.OnWindow(order._plate)); // where it is now: who rides up to them sees both move
         _isSaidOver = words => words.IsSaid && Covers(words.Box);
     }
 
@@ -42,7 +43,8 @@ internal sealed class PlateOrder
     private bool Outweighs(PlateOrder other)
     {
         if (_weight == PlateWeight.Blow) return false; // numbers jump off the bar that they belong to
-        if (_distance < AtHand != other._distance < AtHand) return _distance < AtHand;
+        var onlyTells = _weight == PlateWeight.Fee || other._weight == PlateWeight.Fee; // he is at no fee, be it beside him
+        if (!onlyTells && _distance < AtHand != other._distance < AtHand) return _distance < AtHand;
         return _weight != other._weight ? _weight > other._weight : _distance < other._distance;
     }
 
