@@ -8,6 +8,9 @@ public sealed class SceneryProgress(SceneryStage stage, Unveiling unveiling) : C
     private ITaskService _tasks = null!;
     private IMessagingClient _messages = null!;
 
+    /// <summary>Brings it up to date.</summary>
+    public void Show() => stage.Show(number => _tasks.ContainsTask(MissionTable.All[number - 1].Id));
+
     [Inject]
     private void Construct(ITaskService tasks, IMessagingClient messages)
     {
@@ -27,6 +30,4 @@ public sealed class SceneryProgress(SceneryStage stage, Unveiling unveiling) : C
     {
         if (!unveiling.TryBegin(message.TaskID, Show)) Show();
     }
-
-    private void Show() => stage.Show(number => _tasks.ContainsTask(MissionTable.All[number - 1].Id));
 }

@@ -32,6 +32,9 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
     /// <summary>Gives a thing that is being put up what it can do. Without it things only stand there, as in a picture.</summary>
     public Action<Thing, SceneObject>? Furnish { get; set; }
 
+    /// <summary>Tells whether somebody is still on his way to open it. Until then it looks as before, but stops nobody.</summary>
+    public Predicate<Thing>? IsAwaited { get; set; }
+
     public SceneObject Stand(Thing thing, SceneObject under)
     {
         var one = country.Make(thing);
@@ -69,7 +72,7 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
     {
         var spot = country.Scenery.Things.Find(thing => thing.Mission == mission)?.Place?.At;
         if (spot == null) return null;
-        var near = _things.OrderBy(one => Vector2.Distance(one.Thing.At, spot.Value)).ToList();
+        var near = _things.Where(one => IsAwaited?.Invoke(one.Thing) != true).OrderBy(one => Vector2.Distance(one.Thing.At, spot.Value)).ToList();
         var coming = near.Find(one => one.Thing.During.After == mission.Number && one.Object.Has<Obstacle>(out _));
         return coming.Object ?? near.Find(one => one.Thing.During.Until == mission.Number && IsPlainBarrier(one.Thing)).Object;
 
@@ -87,6 +90,11 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
         {
             var isThere = thing.During.IsNow(isDone);
             if (isThere == one.Active) continue;
+            if (_isShown && isPopping && IsAwaited?.Invoke(thing) == true)
+            {
+                foreach (var solid in one.All<Obstacle>()) solid.Enabled = false;
+                continue;
+            }
             if (_isShown && isPopping && !isThere && one.Parent != Object && _barriers.TryGetValue(thing.During.Until, out var barrier))
             {
                 barrier.Unlock();

@@ -1,4 +1,5 @@
 using Content.Scenes;
+using Content.Tables;
 
 namespace Content.Talkers;
 
@@ -42,10 +43,10 @@ internal static class Richard
     }
 
     /// <summary>At the door of his cottage, until that mission has freed him.</summary>
-    public static void ShutIn(SceneObject one, Template figure, string freeing, SceneObject gate)
+    public static void ShutIn(SceneObject one, Template figure, Mission freeing, SceneObject gate, Mark atLock)
     {
         figure.Build(one);
-        one.With(new Walker(), new NavMeshNavigator(), new GivesWay(), new RichardsWayToGate(freeing, gate));
+        one.With(new Walker(), new NavMeshNavigator(), new GivesWay(), new RichardsWayToGate(freeing, gate, atLock));
         Bubble.Chat(one, Calls, CallingDistance);
     }
 }

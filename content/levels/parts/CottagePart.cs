@@ -17,7 +17,8 @@ internal sealed class CottagePart : IScenePart
         var gate = PersonAt(Gate);
         var root = scene.Root.AddChild("People");
         var richard = door.AddTo(root, "Richard").Off();
-        Richard.ShutIn(richard, scene.Kit.People.Template("Narrator"), MissionTable.Named(Freeing).Id, gate.AddTo(root, "Gate"));
+        var atLock = scene.Scenery.Mark(Gate, MarkKind.Spot);
+        Richard.ShutIn(richard, scene.Kit.People.Template("Narrator"), MissionTable.Named(Freeing), gate.AddTo(root, "Gate"), atLock);
         root.Add(new OpensWithMissions([(new During(door.During.After, gate.During.Until), richard)]));
 
         Thing PersonAt(string place) => scene.Scenery.Things.First(thing => thing.Piece == SceneryStage.Person && thing.Place?.Name == place);
