@@ -42,7 +42,7 @@ internal sealed class PartyGuests(SceneInMaking scene, SceneObject gathering, Sc
         var jacob = Stand(Cast.Rival, new(-4.9f, -5.5f), 150, null, null);
         jacob.Get<Animator>().SetLayerWeight(PersonMoves.CarryingLayer, 1);
         jacob.AddChild("Cake", new(0, 0.76f, 0.5f)).Add(new View(scene.Kit.Pieces["cake"]));
-        Stand(Cast.FilmStar, new(-3.1f, 6.8f), 165, Waves, Dances);
+        Stand(Cast.FilmStar, new(-2.45f, 6.6f), 165, Waves, Dances);
     }
 
     private void Band()
