@@ -21,7 +21,7 @@ public sealed class HeardComing : Component, IFrameStep
 
     public HeardComing() => _tellOfLoose = horse =>
     {
-        if (horse.IsAbout) Tell(horse.Object, horse.Object.Get<Bulk>(), Flat(horse.Velocity));
+        if (horse.IsAbout || horse.Velocity != default) Tell(horse.Object, horse.Object.Get<Bulk>(), Flat(horse.Velocity));
         return false;
     };
 

@@ -15,4 +15,7 @@ public interface IHorsesWayHome
     /// <param name="horse">Who goes.</param>
     /// <param name="from">What showed it so far.</param>
     void Send(HorseSaveData horse, SceneObject from);
+
+    /// <summary>A horse trots off before the player's eyes.</summary>
+    bool IsAnyoneSeenOff { get; }
 }

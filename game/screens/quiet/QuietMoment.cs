@@ -17,6 +17,7 @@ public sealed class QuietMoment(
     public bool IsGreat => spotlight.IsElsewhere || world.Find<IAwakening>() is { IsInSight: true } || levels is { IsCelebrating: true }
         || mission.IsOn || world.Find<UnmaskUI>() != null
         || world.Find<CameraController>() is { IsStaying: true } || world.Find<MountHub>()?.RidingHorseActor is { IsVisiting: true }
+        || world.Find<LooseHorse>(static horse => horse.IsLookedAfter) != null
         || world.Find<BreedingSpot>() is { Record.IsFree: false } pen && world.Views.IsSeen(pen.Object.Position, margin: 1); // a foal waits near by
 
     public bool IsNow => _paused > Pause;

@@ -22,6 +22,8 @@ public sealed class HorsesWayHome : Component, IHorsesWayHome
 
     public bool IsAnyoneOnTheWay => _hub is { RidingHorseActor: not null } && !_stable.HasDefaultHorse();
 
+    public bool IsAnyoneSeenOff => World.Find<LooseHorse>(static horse => horse.IsLookedAfter) != null;
+
     public bool IsWalkingIn(HorseSaveData horse, SceneObject stand)
     {
         if (_left.HorseID == horse.UniqueID && World.Clock.RealTime < _left.At + JustNow && Vector3.Distance(_left.Position, stand.Position) < Near)

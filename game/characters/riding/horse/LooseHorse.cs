@@ -19,7 +19,7 @@ public sealed class LooseHorse : Component, IHorseActor, IGreetingHorse, IFrameS
     private ICameraController _camera = null!;
     private Workplaces? _workplaces;
     private Routine _errand;
-    private bool _isAboutToGo;
+    private bool _isAboutToGo, _isCompany;
 
     public LooseHorse() => _isBefore = IsBefore;
 
@@ -29,8 +29,11 @@ public sealed class LooseHorse : Component, IHorseActor, IGreetingHorse, IFrameS
 
     public bool IsGreeting { get; private set; }
 
-    /// <summary>It has somewhere to go, or somebody to see.</summary>
-    public bool IsAbout => _errand.IsRunning;
+    /// <summary>It has somewhere to go, or somebody to see, and does not only keep the player company.</summary>
+    public bool IsAbout => _errand.IsRunning && !_isCompany;
+
+    /// <summary>The player would like to see where it goes.</summary>
+    public bool IsLookedAfter => IsAbout && IsSeen(Object.Position);
 
     public Vector3 Velocity => _navigator.NavMeshAgent.Velocity;
 
@@ -39,7 +42,11 @@ public sealed class LooseHorse : Component, IHorseActor, IGreetingHorse, IFrameS
     public void Greet(HorseHello hello) => Begin(SayHello(hello));
 
     /// <summary>Stays near the player until it is told something else.</summary>
-    public void ComeAlong() => Begin(Follow());
+    public void ComeAlong()
+    {
+        Begin(Follow());
+        _isCompany = true;
+    }
 
     /// <summary>Goes there ahead of the player, and waits whenever he falls behind.</summary>
     public void LeadTo(Vector3 goal, Action onArrived) => Begin(Lead(goal, onArrived));
@@ -83,7 +90,7 @@ public sealed class LooseHorse : Component, IHorseActor, IGreetingHorse, IFrameS
     private void Rest()
     {
         _errand.Stop();
-        IsGreeting = _isAboutToGo = false;
+        IsGreeting = _isAboutToGo = _isCompany = false;
         _navigator.DisableAgent();
     }
 

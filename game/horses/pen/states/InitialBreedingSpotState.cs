@@ -17,11 +17,12 @@ internal sealed class InitialBreedingSpotState(
     private double _showAt, _answerAt, _opensUntil;
     private bool _isShown, _isAnswered;
 
-    /// <summary>An area that came up under the rider would open the screen unasked, so it waits for him to go, unless a mission wants just that.</summary>
+    /// <summary>An area that came up under the rider would open the screen unasked, so it waits for him to go, unless a mission wants just that.
+    /// Then it waits until those who leave the pen are out of his sight.</summary>
     private bool MayInvite =>
         spot.World.Clock.Time >= _showAt
         && !missions.IsBetweenMissions
-        && (!spot.InteractableAreaTrigger.IsEntityInside || missions.LeadsTo(spot.InteractableArea));
+        && (!spot.InteractableAreaTrigger.IsEntityInside || missions.LeadsTo(spot.InteractableArea) && !spot.WayHome.IsAnyoneSeenOff);
 
     public void Enter()
     {
@@ -66,7 +67,7 @@ internal sealed class InitialBreedingSpotState(
         var isAsked = missions.LeadsTo(spot.InteractableArea) && !missions.IsBetweenMissions;
         var hasScreen = !screens.IsRunningInBackground || spot.World.Clock.Time < _opensUntil;
         if (!isAsked && !hasScreen) _isAnswered = false;
-        if (!isAsked || !screens.IsRunningInBackground) _answerAt = spot.World.Clock.Time + Pause;
+        if (!isAsked || !screens.IsRunningInBackground || spot.WayHome.IsAnyoneSeenOff) _answerAt = spot.World.Clock.Time + Pause;
         if (_isAnswered || spot.World.Clock.Time < _answerAt) return false;
         return _isAnswered = true;
     }
