@@ -42,7 +42,9 @@ internal sealed class TooStrong : Component
         var star = Parts.Level("", StarSize);
         _number = star.Get<Text>();
         _number.Object.Name = "level_of_thing"; // for plays
-        Floating.At(_sign, "Canvas", default, UnitsInMetres).Add(Tree.Box(star).With(new ShyPlate { TooNear = 0, Weight = PlateWeight.Star }, new Readable()));
+        var plate = Tree.Box(star).Named("star_of_thing");
+        plate.With(new ShyPlate { TooNear = 0, Weight = PlateWeight.Star }, new KeepsInSight { StaysOverSpot = true }, new Readable());
+        Floating.At(_sign, "Canvas", default, UnitsInMetres).Add(plate);
     }
 
     protected override void OnEnabled() => Run(Watch());
