@@ -20,12 +20,9 @@ internal static class Plates
         return horse.IsVisiting || horse.IsEnjoying ? horse.Object.Position + Vector3.UnitY * Withers : null;
     }
 
-    /// <summary>Where her face is then.</summary>
-    public static Vector3? FindFace(World world)
-    {
-        const float Ahead = 1, Higher = 0.35f; // metres
-        return FindHorse(world) is { } withers ? withers + world.Find<MountHub>()!.RidingHorseActor!.Object.Forward * Ahead + Vector3.UnitY * Higher : null;
-    }
+    /// <summary>Where her face is then, also while she bends down to her treat.</summary>
+    public static Vector3? FindFace(World world) =>
+        FindHorse(world) == null ? null : world.Find<MountHub>()!.RidingHorseActor!.VisualController.Root.Bone("LidL").Position;
 
     /// <summary>The pixels of a part of the canvas, which is turned to the camera.</summary>
     /// <param name="canvas">In the world.</param>
