@@ -9,6 +9,8 @@ namespace Content.Places;
 /// </summary>
 internal sealed class HopsOff : Component, IFrameStep
 {
+    public const string Advice = "A little closer, and I can clear it!";
+
     private const float Every = 0.2f; // seconds
     private const float Tried = 2.5f; // the same: by then his horse has got no nearer
     private const int OftenEnough = 2;
@@ -54,7 +56,6 @@ internal sealed class HopsOff : Component, IFrameStep
 
     private void Wonder()
     {
-        const string Advice = "A little closer, and I can clear it!";
         if (World.Find<OwnWords>() is { IsSilent: true } voice && !voice.HasJustSaidHere(Advice) && _work.CouldClear()) voice.SayHere(Advice);
     }
 }

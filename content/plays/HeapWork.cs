@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Globalization;
 using Content.Interface;
+using Content.Places;
 using Content.Tables;
 using Content.Talkers;
 
@@ -15,7 +16,7 @@ internal sealed class HeapWork(IPlayStage stage, PlayLine line)
 {
     private const int Keys = 8, Coins = 7;
     private const float Nearest = 1, Farthest = 5, Aside = 1.2f, Ride = 0.5f, Around = 7; // metres: from it, at least until he lets go, and to piles
-    private const float Arm = 2.6f, FromSaddle = 3.6f, Eyes = 0.6f, Step = 0.1f, Level = 0.5f; // metres
+    private const float Arm = 2.6f, FromSaddle = 4.6f, Eyes = 0.6f, Step = 0.1f, Level = 0.5f; // metres
     private const float SettingOut = 0.6f, Shortest = 0.2f, Longest = 1, Staying = 20, Lost = 12, Arriving = 2; // seconds
     private const float LastBlow = 50; // percent that may fall at once
 
@@ -47,13 +48,10 @@ internal sealed class HeapWork(IPlayStage stage, PlayLine line)
             foreach (var mission in MissionTable.All.Where(static one => one.Kind == MissionKind.BreakItems))
             {
                 foreach (var frame in StorySkip.Play(stage, mission, mission.Scene)) yield return frame;
-                var heaps = World.All<BreakableGroup>().FindAll(static heap => !heap.IsBroke);
                 foreach (var frame in _hand.Wait(Arriving)) yield return frame;
                 var before = _rides;
                 foreach (var frame in Try(times, seconds)) yield return frame;
                 if (_rides == before) stage.Print($"no ride in {mission}");
-                foreach (var heap in heaps)
-                    if (heap.IsAlive()) heap.Restore(); // the next mission may be about one that he has cleared in passing
             }
         stage.Print($"{_rides} rides at what he is to clear, {_idleTimes} times he stood about");
         if (_rides == 0) throw line.Wrong("an arrow to something to clear", "none");
@@ -63,6 +61,7 @@ internal sealed class HeapWork(IPlayStage stage, PlayLine line)
     private IEnumerable Try(int times, float seconds)
     {
         var home = Here;
+        var heaps = World.All<BreakableGroup>().FindAll(static heap => !heap.IsBroke);
         for (var tries = 0; tries < times; tries++)
         {
             foreach (var frame in _ahead.Await()) yield return frame;
@@ -82,6 +81,8 @@ internal sealed class HeapWork(IPlayStage stage, PlayLine line)
             Rider.ClearHands();
             HoofWords.Put(World, home, 0);
         }
+        foreach (var heap in heaps)
+            if (heap.IsAlive()) heap.Restore(); // the next mission may be about one that he has cleared in passing
     }
 
     private void Report(BreakableGroup heap, Vector3 start, float key, string with)
@@ -109,13 +110,15 @@ internal sealed class HeapWork(IPlayStage stage, PlayLine line)
         var (voice, began) = (World.Find<OwnWords>()!, World.Clock.Time);
         var (at, health, since) = (Here, heap.Health, began);
         _idle = 0;
-        while (World.Clock.Time < began + Staying && _idle < Lost && voice.SpokeAt < began && !IsScreenOpen && IsWorthABlow(heap) && IsInReach(heap))
+        while (World.Clock.Time < began + Staying && _idle < Lost && !IsAnswered() && !IsScreenOpen && IsWorthABlow(heap) && IsInReach(heap))
         {
             var isGettingOff = !Rider.CurrentMoveController.IsEnabled;
             if (heap.Health != health || isGettingOff || Vector3.Distance(at, Here) > Step) (at, health, since) = (Here, heap.Health, World.Clock.Time);
             _idle = Math.Max(_idle, World.Clock.Time - since);
             yield return null;
         }
+
+        bool IsAnswered() => voice.SpokeAt >= began && !voice.HasJustSaidHere(HopsOff.Advice); // what his horse can do she does, if he stays
     }
 
     private static bool IsWorthABlow(BreakableGroup heap) => heap.Items.Any(static item => item.CurrentHealthPercentage > LastBlow);

@@ -2,18 +2,21 @@ namespace GameModules.BreakableSystem;
 
 /// <summary>
 /// Who has stopped a step too early before what he was sent to goes up to it by himself: soon if he looks at it, and after a while if it only lies
-/// beside him; in the saddle, his horse does. Who has got off his horse for it goes at once, and also a few steps.
+/// beside him. In the saddle his horse does, also a few steps to the rest of a heap, or where he has heard that they are missing and stays. Who has got
+/// off his horse for it goes at once.
 /// </summary>
 internal sealed class LastStep(IPlayer player, BreakableItemDetector eyes, OwnSteps steps)
 {
-    private const float Pause = 0.7f, Wondering = 1.8f; // seconds
+    private const float Pause = 0.7f, Told = 2 * Intent.Wondering; // seconds: the latter until he has heard how he would reach it
     private const float Reach = 2.6f, Most = 3.5f; // metres: to its edge, and to its middle
     private const float FewSteps = 6.5f; // metres from his horse, where he is shown how to get off
 
     private readonly Predicate<BreakableItem> _isAhead = eyes.IsAhead; // or each look would leave garbage
+    private readonly Predicate<BreakableItem> _isOfHeap = item => player.Intent.Heap == item.Object.FindAbove<BreakableGroup>()
+        || player.Intent.HasComeHimself && eyes.IsAhead(item);
     private readonly List<Collider> _colliders = [];
     private double _came, _gotOff;
-    private bool _hasLooked, _hasLookedAround;
+    private int _looks;
     private BreakableItem? _tried; // nothing came of it, until he is steered again
     private double _triedAt;
 
@@ -26,18 +29,11 @@ internal sealed class LastStep(IPlayer player, BreakableItemDetector eyes, OwnSt
         else if (!eyes.Stance.IsResting || player.IsInArea && !player.Intent.HasComeToClear)
         {
             _came = eyes.World.Clock.Time;
-            _hasLooked = _hasLookedAround = false;
+            _looks = 0;
         }
-        else if (!_hasLooked && player.Intent.Stood(_came) > Pause)
-        {
-            _hasLooked = true;
-            Look(_isAhead);
-        }
-        else if (!_hasLookedAround && eyes.Stance.AreHandsFree && player.Intent.Stood(_came) > Wondering)
-        {
-            _hasLookedAround = true;
-            Look(static _ => true);
-        }
+        else if (player.Intent.Stood(_came) is var stood && _looks == 0 && stood > Pause) Look(_isAhead, Reach, Most);
+        else if (_looks == 1 && stood > Intent.Unsure && eyes.Stance.AreHandsFree) Look(static _ => true, Reach, Most);
+        else if (_looks == 2 && stood > Told && eyes.Stance.IsMounted) Look(_isOfHeap, FewSteps, FewSteps);
     }
 
     /// <summary>Who stands on a mark may have got off for that. What is in his arms goes back to its shelf once he is there.</summary>
@@ -48,17 +44,18 @@ internal sealed class LastStep(IPlayer player, BreakableItemDetector eyes, OwnSt
         if ((player.Intent.Goal?.Find<BreakableItem>() ?? player.Intent.Heap?.NearestLeft(Here)) is { } item && IsMeant(item)) steps.TryGoTo(item, FewSteps);
     }
 
-    private void Look(Predicate<BreakableItem> isSeen)
+    private void Look(Predicate<BreakableItem> isSeen, float reach, float most)
     {
+        _looks++;
         if (player.Intent.SteeredAt > _triedAt) _tried = null;
-        if (Find(isSeen) is { } item && steps.TryGoTo(item, Most + eyes.Stance.Further)) (_tried, _triedAt) = (item, eyes.World.Clock.Time);
+        if (Find(isSeen, reach) is { } item && steps.TryGoTo(item, most + eyes.Stance.Further)) (_tried, _triedAt) = (item, eyes.World.Clock.Time);
     }
 
-    private BreakableItem? Find(Predicate<BreakableItem> isSeen)
+    private BreakableItem? Find(Predicate<BreakableItem> isSeen, float reach)
     {
         BreakableItem? nearest = null;
         var least = float.MaxValue;
-        eyes.World.Space.InSphere(Here, Reach + eyes.Stance.Further, _colliders, BreakableLayers.Item);
+        eyes.World.Space.InSphere(Here, reach + eyes.Stance.Further, _colliders, BreakableLayers.Item);
         foreach (var collider in _colliders)
         {
             if (collider.Object.FindAbove<BreakableItem>() is not { IsInteractable: true } item || item == _tried || !IsMeant(item) || !isSeen(item)) continue;

@@ -5,10 +5,14 @@ public sealed partial class Intent
 {
     private const float Sent = 0.5f; // seconds
     private const float Sidelong = 100; // degrees to each side
+    private const float RunningOn = 1.5f; // seconds until his horse stands
     private const float Arriving = 0.5f; // seconds until he stands where the scene has put him
 
     /// <summary>Seconds that somebody stays who means what is there: if that is plain to see, and if it is not.</summary>
     public const float Plain = 1, Unsure = 1.8f;
+
+    /// <summary>After so many seconds nobody stands at something by chance. Whoever waits for a better moment to answer him waits no longer.</summary>
+    public const float Wondering = 2.6f;
 
     private double _sawAt; // something else than where he is
 
@@ -18,6 +22,13 @@ public sealed partial class Intent
     /// <summary>He means what is there. That takes but a moment if it is plain to see, and else he has to stay.</summary>
     /// <param name="from">What he has done before that moment does not count.</param>
     public bool HasComeToStay(bool isPlain, double from = 0) => Stayed(from) >= (isPlain ? Plain : Unsure);
+
+    /// <summary>He has been steered right up to here, and not only been put, led or carried.</summary>
+    public bool HasComeHimself => _cameAt - SteeredAt < RunningOn;
+
+    /// <summary>The same, and it is that spot to which he has come. That stays true for as long as he is here.</summary>
+    public bool HasComeTo(Vector3 spot) => HasComeHimself
+        && (Vector3.Distance(_cameFrom, spot) - Vector3.Distance(Here, spot) > Nearer || IsFacing(Angles.YawOf(spot - Here), Ahead));
 
     /// <summary>The same for who has to stand somewhere for so many seconds: for ever until he has come to stay.</summary>
     public float Hesitation(bool isPlain, double from = 0) =>

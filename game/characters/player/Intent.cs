@@ -13,7 +13,7 @@ public sealed partial class Intent : Component, IFrameStep
     private IPlayer _player = null!;
     private Spotlight _spotlight = null!;
     private double _cameAt, _ledUntil;
-    private Vector3 _spot, _setOut;
+    private Vector3 _spot, _setOut, _cameFrom; // the last for as long as he stands here
     private double _calledAt;
     private Vector3 _calledFrom;
     private (Vector3 Spot, Vector3 Inward)? _entrance; // by which he has come, until he has gone on from there
@@ -103,6 +103,7 @@ public sealed partial class Intent : Component, IFrameStep
         {
             _spot = Here;
             _cameAt = now;
+            _cameFrom = _setOut;
         }
         if (Stood() > AWhile) _setOut = Here;
         if (_entrance is { } entrance && IsWellInside(entrance.Spot, entrance.Inward)) _entrance = null;
