@@ -9,11 +9,14 @@ internal sealed class SmallWorld : IDisposable
     private readonly RidingWorld _game = new();
     private readonly Drawing _drawing;
     private readonly SceneObject _horse;
+    private bool _isRefused;
 
     public SmallWorld(Drawing drawing)
     {
         _drawing = drawing;
         _horse = _game.Mount().Object;
+        _game.Get<IMessagingClient>().Subscribe<HorseRefusedMessage>(_ => _isRefused = true, SubscriptionType.Permanent);
+        _game.Hub.RidingHorseActor!.RidingMoveController.OnLeapBegun += () => IsProvenWrong |= _isRefused;
         _game.World.Lasting.Add(drawing.Things);
     }
 
@@ -25,6 +28,9 @@ internal sealed class SmallWorld : IDisposable
 
     /// <summary>Seconds for which her head or her tail was in a wall or in another horse.</summary>
     public float Inside { get; private set; }
+
+    /// <summary>She has leapt over what she had refused, and of which he has told why she cannot.</summary>
+    public bool IsProvenWrong { get; private set; }
 
     /// <summary>Where she has been.</summary>
     public List<Vector3> Way { get; } = [];

@@ -24,6 +24,7 @@ public sealed class SteeringTests
             var way = $"She began {aside:0.0} m to the right of @ and went from 0 to 9:\n{drawing.Show(world.Way)}";
             Assert.True(world.IsThere, $"She has not come to *. {way}");
             Assert.True(world.Lost < NextToNothing, $"She was taken back by {world.Lost:0.0} m. {way}");
+            Assert.False(world.IsProvenWrong, $"She has refused a leap, and then leapt. {way}");
             var isClear = world.Inside < AMoment || !name.StartsWith("clear", StringComparison.Ordinal);
             Assert.True(isClear, $"She was in something for {world.Inside:0.00} s. {way}");
         }

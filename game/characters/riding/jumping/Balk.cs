@@ -8,6 +8,7 @@ internal sealed class Balk(RidingMoveController riding, HurdleSense hurdles, IPl
 {
     private const float AtOnce = 0.25f, Explains = 0.5f; // seconds, when it is a thing that does not give way
     private const float InTime = 0.6f, AtMark = 1, Again = 1.4f; // also in seconds: others make room, and before a counter he may only hold the key too long
+    private const float Longest = 1; // seconds as well, until she has seen whether she can leap
     private const float Standing = 0.8f, Headway = 0.4f; // metres a second, for one that trembles on the spot, and metres
     private const float Knee = 0.5f; // metres
 
@@ -30,10 +31,11 @@ internal sealed class Balk(RidingMoveController riding, HurdleSense hurdles, IPl
         _heldFor += seconds;
         _shookBefore += seconds;
         if (way == default || hurdles.IsGathered || Vector3.Distance(Here, _stopped) > Headway) (_stopped, _heldFor) = (Here, 0);
-        var isForGood = _heldFor > AtOnce && riding.GetSpeed() < Standing && IsForGood(way);
+        var isHeld = _heldFor > AtOnce && riding.GetSpeed() < Standing && !(_heldFor < Longest && hurdles.MayLeap);
+        var isForGood = isHeld && IsForGood(way);
         var patience = player.Intent.IsOnMark ? AtMark : isForGood ? AtOnce : InTime;
-        Refuses = isForGood && !hurdles.IsUndecided && _heldFor > MathF.Max(patience, Explains);
-        Shakes = _heldFor > patience && _shookBefore > Again && riding.GetSpeed() < Standing;
+        Refuses = isForGood && _heldFor > MathF.Max(patience, Explains);
+        Shakes = isHeld && _heldFor > patience && _shookBefore > Again;
         if (Shakes) _shookBefore = 0;
     }
 

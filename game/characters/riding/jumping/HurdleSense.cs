@@ -25,6 +25,8 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
     private const float AStep = 1; // also metres
     private const float Steady = 0.9999f;
 
+    private static readonly Vector3 Nowhere = new(float.PositiveInfinity);
+
     private readonly List<Collider> _between = [];
     private readonly List<Neighbour> _others = new(32);
     private readonly Way _past = new();
@@ -32,6 +34,8 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
     private Vector3 _held, _ranOn; // where she ran as he took that key
     private Vector3? _landing; // that she has seen
     private float _riddenFor, _aimedFor, _caughtFor, _heldFor;
+    private bool _isUndecided; // he may still turn along what holds her
+    private Vector3 _inVain = Nowhere; // where she has been held and has seen no landing
 
     private World World => riding.World;
     private Footways Footways => field ??= new(World);
@@ -49,8 +53,8 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
     /// <summary>Nor does she look for a way past a fence that is there for leaping.</summary>
     public bool IsGathered => IsReady || World.Find(_isAwaited ??= fence => fence.Awaits(riding.Object)) != null;
 
-    /// <summary>He may still turn along what holds her.</summary>
-    public bool IsUndecided { get; private set; }
+    /// <summary>She has not seen yet whether she can leap over what holds her, and refuses nothing before that.</summary>
+    public bool MayLeap => Vector3.Distance(Here, _inVain) > AStep && IsBefore(_held, 0);
 
     /// <summary>What he leaps over now.</summary>
     /// <param name="way">Where he is steered; 1 long, or nothing.</param>
@@ -59,17 +63,18 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
     {
         var isSteady = way != default && Vector3.Dot(way, _held) > Steady;
         var isCaught = isSteady && riding.GetSpeed() < Standing;
-        if (!isSteady) _ranOn = riding.Body.Velocity.WithY(0);
+        if (!isSteady) (_ranOn, _inVain) = (riding.Body.Velocity.WithY(0), Nowhere);
         _held = way;
         _riddenFor = isSteady ? _riddenFor + seconds : 0;
         _aimedFor = isSteady && (isCaught || IsBefore(way)) ? _aimedFor + seconds : 0;
         _caughtFor = isCaught ? _caughtFor + seconds : 0;
         _heldFor = isCaught ? _heldFor + seconds : 0;
-        IsUndecided = isCaught && _heldFor < Stubborn && !IsBefore(way);
+        _isUndecided = isCaught && _heldFor < Stubborn && !IsBefore(way);
         if (_aimedFor == 0) _landing = null;
         if (_landing is { } seen ? !IsMeant(seen, isCaught) : !IsTimeToLook(way, isCaught)) return null;
         World.Space.FindNeighbours(riding.Object, Longest + Elbow, _others);
         var landing = FindLanding(way, isCaught ? Stopped : Running) ?? Recall(way);
+        if (isCaught && landing == null) _inVain = Here;
         _landing = landing is { } found && !IsMeant(found, isCaught) ? landing : null;
         return !IsReady && landing is { } spot ? new Hurdle(spot) : null;
     }
@@ -79,12 +84,14 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
         _heldFor > Urged || _riddenFor > InStride && !IsLedge(landing.Y) && (!isCaught || _heldFor > Pressing);
 
     /// <summary>One is right ahead, and the way leads rather over it than along it.</summary>
-    public bool IsBefore(Vector3 way)
+    public bool IsBefore(Vector3 way) => IsBefore(way, Across);
+
+    private bool IsBefore(Vector3 way, float across)
     {
         var reach = riding.Body.Nose + riding.Body.Size.Radius + riding.GetSpeed() * Foresight;
         return World.Space.Ray(Here + Vector3.UnitY * Knee, way, reach, out var hit, Layers.Solid)
             && (hit.Collider!.Layer & InteractionLayers.Hurdles) != 0
-            && -Vector3.Dot(hit.Normal, way) > Across;
+            && -Vector3.Dot(hit.Normal, way) > across;
     }
 
     /// <summary>Where the shortest leap would end, the ground lies on another level.</summary>
@@ -92,7 +99,7 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
 
     private bool IsTimeToLook(Vector3 way, bool isCaught)
     {
-        if (IsUndecided || _aimedFor < Eager || isCaught && _caughtFor < Caught || _aimedFor < Patience && player.Intent.IsOnMark) return false;
+        if (_isUndecided || _aimedFor < Eager || isCaught && _caughtFor < Caught || _aimedFor < Patience && player.Intent.IsOnMark) return false;
         _caughtFor = Caught - LookEvery; // in vain, or she has landed by then
         if (riding.IsLedThroughGate || !isCaught && Footways.LeadOn(Here, way)) return false;
         if (_heldFor > InVain) return true;

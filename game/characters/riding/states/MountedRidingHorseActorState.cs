@@ -60,9 +60,14 @@ internal sealed class MountedRidingHorseActorState(
         riding.Move(_input);
         var way = riding.ToWorld(_input);
         var wasEager = _hurdles.IsEager;
-        if (_hurdles.Find(way, Clock.FixedDelta) is { } hurdle) horse.PassObstacle(hurdle);
+        var hurdle = _hurdles.Find(way, Clock.FixedDelta);
         if (_hurdles.IsEager && !wasEager) animator.Gather(); // so he sees that she will leap, and may still turn away
         riding.IsGathered = _hurdles.IsGathered;
+        if (hurdle != null)
+        {
+            horse.PassObstacle(hurdle);
+            return;
+        }
         Balk.Note(way, Clock.FixedDelta);
         if (Balk.Shakes) animator.Refuse();
         if (Balk.Refuses) messages.Publish(new HorseRefusedMessage(way));
