@@ -11,6 +11,7 @@ internal sealed class GoesNoFurther : Component
     private const string Ford = "Only our guests ride home that way.";
     private const float Landing = 3, Step = 0.5f, Sight = 14, Horizon = 40; // metres: to behind a house, and across a pond
     private const float Ahead = 9, Aside = 3; // metres: of what lies beside her he does not speak
+    private const float ThatWay = 0.92f; // the cosine of half the angle between two keys: he is sent there, so a way leads round
     private const float Lately = 60; // seconds
 
     private static readonly Vector3 Knee = new(0, 0.5f, 0);
@@ -65,7 +66,7 @@ internal sealed class GoesNoFurther : Component
     private string FindReason(Vector3 here, Vector3 way)
     {
         var (isOurs, isWet) = (false, false);
-        for (var far = Step; far < (isOurs ? Sight : Horizon); far += Step)
+        for (var far = Step; far < Horizon; far += Step)
         {
             var spot = here + way * far;
             isWet |= World.Space.IsWater(spot);
@@ -73,6 +74,7 @@ internal sealed class GoesNoFurther : Component
             if (World.Space.Ways.IsReachable(here, spot)) return isWet ? $"{DeepWater} {GoRound}" : IsBeforeTree(here, way) ? GoRound : $"{NoLeap} {GoRound}";
             isOurs |= far < Sight;
         }
+        if (_rider.Intent.Goal is { } goal && Vector3.Dot((goal.Position - here).WithY(0).Direction(), way) > ThatWay) return GoRound;
         return isOurs || IsLand(here + way * Sight) ? "No way leads there." : "Our land ends here.";
     }
 
