@@ -88,7 +88,8 @@ internal sealed partial class HalfStep
         if (_rider.SteeredAt > _steppedAt)
         {
             var hasHeadedThere = _rider.HasHeadedFor(goal.Position, goal.Position);
-            if (!IsShortOf(goal, Lengths) || IsShortOf(goal, ALength) && hasHeadedThere || _rider.Stayed() > Stranded) StepUp(goal);
+            if (!IsShortOf(goal, Lengths) || IsShortOf(goal, ALength) && (hasHeadedThere || _rider.Stayed() > Intent.Wondering)
+                || _rider.Stayed() > Stranded) StepUp(goal);
             return;
         }
         if (!_hasHeadedThere) return; // nobody is put on his feet for what he has not thought of

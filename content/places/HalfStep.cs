@@ -87,8 +87,9 @@ internal sealed partial class HalfStep : Component, IFrameStep
     private SceneObject? FindNext()
     {
         if (!_player.IsInArea && _rider.Spot is { } goal && IsMeant(goal)) return IsPassedBy(goal) ? null : goal;
-        if (_rider.HasOnlyGotOn || !_player.IsHandsEmpty) return null;
-        if (!_rider.IsOnFoot || World.Find(_isWaiting) is not { } work) return FindGoods();
+        if (_rider.HasOnlyGotOn) return null;
+        if (!_player.IsHandsEmpty) return FindMark();
+        if (!_rider.IsOnFoot || World.Find(_isWaiting) is not { } work) return FindGoods() ?? FindMark();
         if (work == _last && !_rider.HasHeadedFor(work.Post.Position, work.Post.Position)) return null; // the player has had enough of it
         return _rider.Rested() > Wondering || work.Worker != null ? work.Post : null;
     }

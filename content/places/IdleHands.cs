@@ -13,7 +13,7 @@ namespace Content.Places;
 internal sealed class IdleHands(InteractableArea pad, BaseHolder store, TransferType type) : Component, IFrameStep
 {
     private const float SecondThought = 0.5f, Patience = 1.5f, Silence = 30; // seconds: the first also for who cannot take anything, and wonders at once
-    private const float Lingering = 4, Away = 5; // seconds that nobody stays for a few coins alone, and after which he comes anew
+    private const float Away = 5; // seconds after which he comes anew
     private const float Forgotten = 8; // the same after which he may repeat himself
 
     private const string Offer = "My arms are full. If I stay, I put this back.";
@@ -67,7 +67,7 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
             return;
         }
         if (!IsForWork && !IsUnderHim && !IsSentWithFullArms) return;
-        var patience = IsLaden || IsSentWithFullArms ? SecondThought : intent.HasErrand ? Lingering : Patience;
+        var patience = IsLaden || IsSentWithFullArms ? SecondThought : intent.HasErrand ? Intent.Wondering : Patience;
         if ((intent.Stood() < patience || intent.Stood(_came) < SecondThought) && !IsForWork) return;
         if (!IsForWork && World.Find<OwnWords>() is { IsSilent: false }) return; // he ends what he is saying first
         if (IsForWork) _silentUntil = World.Clock.Time + Silence; // who has just been here with the goods does not wonder where there are more
@@ -117,7 +117,7 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
     }
 
     /// <summary>He has taken a step since he said it, be it from the mark beside this one, and stays here all the same.</summary>
-    private bool IsForgotten(OwnWords voice) => _rider!.Intent.HasSteppedSince(voice.SpokeAt) && _rider.Intent.Stood() > Lingering
+    private bool IsForgotten(OwnWords voice) => _rider!.Intent.HasSteppedSince(voice.SpokeAt) && _rider.Intent.Stood() > Intent.Wondering
         && World.Clock.Time > voice.SpokeAt + Forgotten;
 
     /// <summary>The pad beside this one for which he has brought his load, if there is room for it.</summary>

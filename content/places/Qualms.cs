@@ -22,6 +22,15 @@ internal sealed class Qualms(InteractableArea can, IItemHolder inside, StaysForI
         return !rider.IsHandsEmpty && IsOnPaint(rider) && !_errand.IsElsewhere(one) && (rider.Intent.IsOnFoot || HasAgreed(rider)) ? Moment : Never;
     }
 
+    /// <summary>What he says who has come to it with his load and stays beside it, or still needs that.</summary>
+    public string? WhyNot()
+    {
+        if (can.World.Find<Player>() is not { IsHandsEmpty: false } rider || rider.Interactor.IsInAreaBeside(can)) return null;
+        if (!rider.Intent.HasComeTo(can.Object.Position)) return null;
+        return _errand.IsElsewhere(rider) ? "This is still needed. I keep it!" : IsOnPaint(rider) && can.Holds(InteractionEntityType.Player) ? null
+            : "A step closer, and I throw all this away.";
+    }
+
     private bool IsOnPaint(Player rider) =>
         Vector3.Distance(rider.Interactor.Ground, can.Object.Position) < (rider.Intent.IsOnFoot ? NearMark.Inside : NearMark.OnPaint);
 

@@ -11,7 +11,7 @@ namespace Content.Places;
 internal static class Service
 {
     private const float ServingTime = 1.2f;
-    private const float Looking = 2, Wondering = 4, Handing = 1, Beginning = 1; // seconds
+    private const float Looking = 2, Handing = 1, Beginning = 1; // seconds
     private const float OverMark = 1.5f, OverWorker = 3.1f; // metres
     private const float Rising = 0.15f, Gone = 0.6f; // seconds: the latter until he has plainly left
     private const float Beside = 2.6f; // metres from a mark: who is no further away seems to mean it
@@ -153,7 +153,7 @@ internal static class Service
         var isKnown = false;
         var (asked, since) = (0d, 0d); // the latter: when the guest began to wait in vain
         work.OnWorkerChanged += () => isKnown |= work.Worker is Player;
-        work.Post.Add(new Remark(Beside, () => IsWondering() ? Words : null, NearMark.OnPaint, () => isKnown || IsRiding() ? Wondering : Looking));
+        work.Post.Add(new Remark(Beside, () => IsWondering() ? Words : null, NearMark.OnPaint, () => isKnown || IsRiding() ? Intent.Wondering : Looking));
 
         bool IsRiding() => work.World.Find<Intent>() is { IsOnFoot: false }; // his horse may be about to take the step that is missing
 

@@ -39,7 +39,7 @@ internal sealed class NotMeant : Component
     /// <summary>Beside something that he may break, or has come for, he needs no words.</summary>
     private string? FindAdvice()
     {
-        if (_rider.IsBesidePrice || _rider.IsBesideCoins) return null;
+        if (_rider.IsBesidePrice || _rider.IsBesideCoins || _rider.IsAtWork && IsAboutMark()) return null;
         BreakableItem? waiting = null;
         World.Space.InSphere(_rider.Here, Reach, _around, BreakableLayers.Item);
         foreach (var collider in _around)
@@ -54,6 +54,9 @@ internal sealed class NotMeant : Component
         if (waiting.IsMistakable) return Advice;
         return HasComeForOthers() && _rider.Rested() < Wondering ? null : Object.Get<TooStrong>().WhyLater(waiting);
     }
+
+    /// <summary>What the mark under him wants comes first, and is enough.</summary>
+    private bool IsAboutMark() => _rider.Stood() < Intent.Wondering + Every || Object.Get<OwnWords>().SpokeAt > World.Clock.Time - _rider.Stood();
 
     private bool HasComeForOthers()
     {

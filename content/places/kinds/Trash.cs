@@ -22,7 +22,9 @@ internal static class Trash
         for (var i = 0; i < Slots; i++) inside.AddChild("Slot").Add(new ItemSlot());
         var holder = inside.Add(new ItemHolder { Filter = ItemFilter.Everything });
         var area = Area.Add(site.Object, site.Behind, Handover.Carriers, GroundSign.Drop, size: Size, emblem: Icon.Close.Sprite, isStrict: true);
-        area.Hesitation = new Qualms(area, holder, area.Object.Add(new StaysForIt(area))).Before;
+        var qualms = new Qualms(area, holder, area.Object.Add(new StaysForIt(area)));
+        area.Hesitation = qualms.Before;
+        area.Object.Add(new Remark(NearMark.HalfStep, qualms.WhyNot, patience: static () => Intent.Unsure) { IsTried = true });
         area.Object.Add(new Obstacle { Shape = Shape.Cylinder(Size / 2, 1.5f), IsOnlyAvoided = true }); // nobody is led over it with something in his arms
         Handover.Add(site.Object, Handover.IdOf(site.Name, TransferType.Input), holder, TransferType.Input, area);
         site.Object.Add(new TrashCan { InteractableArea = area, ItemHolder = holder, CanParent = can, CanBody = body, CanLid = lid });
