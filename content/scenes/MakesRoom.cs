@@ -15,7 +15,8 @@ public sealed class MakesRoom : Component
     private const float Landing = 0.1f; // seconds, in which he still slides a little
     private const float Shoulders = 0.45f, Flank = 0.7f; // metres: half of somebody's width, and a little air
     private const float Waist = 0.4f; // metres
-    private const float Hat = 2.5f, Knee = 0.4f, Broad = 4.5f; // metres: of a rider above the ground, of what comes up, and of what no horse hides
+    private const float Hat = 2.5f, Knee = 0.4f; // metres: of a rider above the ground, and of what comes up
+    private const float Broad = 4.5f, Heart = 2; // metres: no horse hides all of that, but its middle
 
     private readonly List<Neighbour> _near = [];
     private readonly List<List<Obstacle>> _coming = [];
@@ -132,13 +133,16 @@ public sealed class MakesRoom : Component
     /// <summary>Whether somebody on horseback would hide it from the player, who has just paid for it.</summary>
     private bool Hides(Vector3 spot, Outline coming)
     {
-        if (World.Views.Camera is not { } camera || Flattening.Flat(coming.High - coming.Low).Length() > Broad) return false;
+        if (World.Views.Camera is not { } camera) return false;
+        var isBroad = Flattening.Flat(coming.High - coming.Low).Length() > Broad;
+        if (isBroad && coming.High.Y > Hat) return false;
         var foot = coming.Of.ToWorld(Vector3.Lerp(coming.Low, coming.High, 0.5f) with { Y = Knee });
         var sight = camera.Object.Position - foot;
         var away = sight.WithY(0).Direction();
         var before = Vector3.Dot(spot - foot, away);
         var aside = (spot - foot - away * before).WithY(0).Length();
-        return before > 0 && aside < (coming.High.X - coming.Low.X) / 2 + Shoulders && Knee + before * sight.Y / sight.WithY(0).Length() < Hat;
+        var width = isBroad ? Heart : coming.High.X - coming.Low.X;
+        return before > 0 && aside < width / 2 + Shoulders && Knee + before * sight.Y / sight.WithY(0).Length() < Hat;
     }
 
     private IEnumerator<Wait> Harden(List<Obstacle> solids, float seconds)
