@@ -3,7 +3,7 @@ namespace Content.Talkers;
 /// <summary>
 /// What the rider says himself, over his head: one thing at a time, and nothing while a great moment is shown or he counts what he has earned.
 /// </summary>
-internal sealed class OwnWords : Component, IFrameStep
+internal sealed class OwnWords : Component, IOwnWords, IFrameStep
 {
     private const float SecondsToRead = 3.5f, Breath = 0.5f;
     private const float Elsewhere = 2.5f; // metres from what he has spoken of

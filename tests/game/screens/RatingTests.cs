@@ -30,8 +30,11 @@ public sealed class RatingTests
         steering.Set(store, true);
         test.Run(25);
         steering.Set(store, false);
+        var voice = test.World.Lasting.AddChild("Rider").Add(new Voice());
+        test.Run(4);
+        voice.IsSilent = true;
         test.Run(1.8f);
-        Assert.Null(test.World.Find<CustomRatePopupUI>()); // another card has just gone
+        Assert.Null(test.World.Find<CustomRatePopupUI>()); // another card has just gone, and he has only now said what he had to say
         test.Run(1.5f);
         Assert.True(steering.IsHeld && test.Game.Get<RatePopupController>().IsRatePopupShown);
         foreach (var name in clicks.Split(' '))
@@ -44,6 +47,11 @@ public sealed class RatingTests
         }
         test.Run(2); // of thanks
         Assert.Equal((reviews, false, null), (store.Reviews, steering.IsHeld, test.World.Find<CustomRatePopupUI>()));
+    }
+
+    private sealed class Voice : Component, IOwnWords
+    {
+        public bool IsSilent { get; set; }
     }
 
     private sealed class Store : IRatePopupProvider
