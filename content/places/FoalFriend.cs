@@ -27,7 +27,9 @@ internal sealed class FoalFriend(SceneObject beside) : Component, IFoalFriend, I
 
     public void StepOut()
     {
-        StepOut(_player.CurrentMoveController.Transform, 0);
+        var rider = _player.CurrentMoveController.Transform;
+        var spot = StepOut(rider, 0);
+        if (rider == Body) Body.TurnTo(Angles.Look((Object.Position - spot).WithY(0)), Turning); // he does not miss it either
         if (World.Find<MountHub>() is { IsMounted: false, RidingHorseActor.Object: var horse }) StepOut(horse, BesideHim);
     }
 
@@ -59,12 +61,13 @@ internal sealed class FoalFriend(SceneObject beside) : Component, IFoalFriend, I
     [Inject]
     private void Construct(IPlayer player) => _player = player;
 
-    private void StepOut(SceneObject one, float aside)
+    private Vector3 StepOut(SceneObject one, float aside)
     {
-        if (!IsInWay(one.Position - Object.Position)) return;
+        if (!IsInWay(one.Position - Object.Position)) return one.Position;
         var spot = World.Space.Ways.NearestFree(beside.Position - Vector3.UnitZ * aside);
         one.JumpTo(spot, height: 1, Vaulting);
         if (one == _player.CurrentMoveController.Transform) World.Find<Intent>()?.BeLed(Vaulting);
+        return spot;
     }
 
     /// <summary>In the pen, or between it and the camera, which looks north.</summary>

@@ -7,7 +7,8 @@ namespace GameCore.Gameplay.Breeding;
 /// </summary>
 public sealed class FoalShow : Component
 {
-    private const float Meeting = 1.5f, FirstSteps = 2.9f, PopSeconds = 0.45f;
+    private const float Meeting = 1.5f, FirstSteps = 4, PopSeconds = 0.45f;
+    private const float Nearer = 0.5f, Breast = 0.7f, LeaningIn = 1.1f; // of the way to the camera, and metres above the newborn's hooves
     private const float TowardsUs = 150; // degrees from where the camera looks: one sees its face, and its first steps from the side
     private const float Stroking = 3.2f, EachStage = 1, Admiring = 2.4f;
     private const float ShortStroking = 1.4f, EachShortStage = 0.5f, ShortAdmiring = 1.4f; // for who knows it by heart
@@ -20,6 +21,7 @@ public sealed class FoalShow : Component
     private IPoolService _pools = null!;
     private IAudioService _audio = null!;
     private Routine _show, _romp;
+    private Vector3 _middle; // of the picture, until the camera leans in to the newborn
     private Action? _end;
 
     /// <summary>What the camera looks at, while the foal is born and while it is stroked and grows.</summary>
@@ -50,6 +52,8 @@ public sealed class FoalShow : Component
     public void PlayBirth()
     {
         Friend.StepOut();
+        Birth.Object.StopTweens();
+        Birth.Object.LocalPosition = _middle;
         Play(BeBorn(), Birth, CameraAtBirth, ShowNewborn);
     }
 
@@ -74,6 +78,8 @@ public sealed class FoalShow : Component
         _show.Stop();
         End();
     }
+
+    protected override void OnStarted() => _middle = Birth.Object.LocalPosition;
 
     [Inject]
     private void Construct(BreedingSpot spot, BreedingSpotWUI panels, ICameraController camera, IPoolService pools, IAudioService audio)
@@ -112,11 +118,15 @@ public sealed class FoalShow : Component
         ShowNewborn();
         Foal.Object.Rotation = Angles.Turn(0, World.Views.Yaw + TowardsUs, 0);
         Pop(Foal, Newborn);
+        LeanIn(Foal.Object.Position + Vector3.UnitY * Breast);
         Move(Foal, Cues.Wobble);
         foreach (var parent in _spot.Context.Parents) Move(parent, Cues.Nuzzle);
         yield return Wait.Seconds(FirstSteps);
         End();
     }
+
+    /// <summary>The camera keeps its distance from what it looks at, so that moves on beyond the foal.</summary>
+    private void LeanIn(Vector3 foal) => Birth.Object.MoveTo(foal - (1 - Nearer) * CameraAtBirth, LeaningIn).With(Ease.InOutCubic);
 
     private void ShowNewborn() => Foal.Object.Active = true;
 
