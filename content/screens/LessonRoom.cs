@@ -32,7 +32,11 @@ internal sealed class LessonRoom(Rectangle page)
         foreach (var button in screen.Object.All<Button>())
             if (button.Object != pressed && button.Object != lit) Keep(button, ButtonCost);
         foreach (var drawn in screen.Object.All<Graphic>())
-            if (drawn.Rectangle.Children.Count == 0 && !Flies(drawn)) Keep(drawn, drawn is Text ? TextCost : PictureCost); // others are what this lies on
+            if (drawn.Rectangle.Children.Count == 0 && !Flies(drawn)) // others are what this lies on
+            {
+                Keep(drawn, drawn is Text ? TextCost : PictureCost);
+                if (drawn.Object.Name == "title" && drawn.Object.Parent?.Find<Graphic>() is { } banner) Keep(banner, PictureCost);
+            }
 
         void Keep(Component one, float cost)
         {

@@ -43,7 +43,7 @@ public static class BreedingScreen
         var outcome = Column(
             Near,
             Row(Near, Free(Icon.Breed, 76).Swings(Motions.Pulse), Label("The foal may become", Lead)),
-            odds.With(new PaleWithoutParents(left, right)),
+            odds.With(new Pale(() => left.Horse == null && right.Horse == null, 0.3f)),
             Row(Gap, Titled("What it is born with", stats), Titled("Its traits", traits)).Aligned(0).Wide(),
             Box().Full(),
             breed).Pad(44, Margin, 44, 38).Size(MiddleWidth, CardHeight).OnCard();
@@ -59,7 +59,7 @@ public static class BreedingScreen
             Banner("Breeding", Plum).Comes(Motions.Drop),
             Row(Gap, left.Object.Comes(Motions.FromLeft), outcome.Comes(Motions.Pop), right.Object.Comes(Motions.FromRight)),
             choice.OnCard().Comes(Motions.Rise),
-            tip.Comes(Motions.Fade, 0.3f));
+            Box(tip.Comes(Motions.Fade, 0.3f)).With(new Pale(() => one.World.Find<UnmaskUI>() != null, 0))); // one thing is taught at a time
         one.Add(Veil(Box(page, close).Full()));
         one.Add(new BreedingUI
         {
@@ -160,12 +160,12 @@ public static class BreedingScreen
         return lines.With(new BreedingStatsUI { Container = lines, StatUITemplate = StatLine, Placeholder = hint });
     }
 
-    /// <summary>The even chances of an empty screen are no promise.</summary>
-    private sealed class PaleWithoutParents(ParentSlotUI left, ParentSlotUI right) : Component, ILateStep
+    /// <summary>The even chances of an empty screen are no promise, and a tip is no lesson.</summary>
+    private sealed class Pale(Func<bool> isPale, float opacity) : Component, ILateStep
     {
         private readonly Group _group = new();
 
-        void ILateStep.LateStep(float seconds) => _group.Opacity = left.Horse == null && right.Horse == null ? 0.3f : 1;
+        void ILateStep.LateStep(float seconds) => _group.Opacity = isPale() ? opacity : 1;
 
         protected override void OnCreated() => Object.Add(_group);
     }
