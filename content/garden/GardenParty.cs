@@ -23,7 +23,7 @@ internal sealed class GardenParty(Light day) : IScenePart
         gathering.Add(new Dusk(day, feast));
         gathering.Add(new Halos(scene.Country.Lamps, scene.Root.Get<SceneryStage>()));
         gathering.Add(scene.Sounds.Murmur("crickets", 0.8f));
-        feast.Add(new Feast { Radius = Dusk.Near });
+        feast.Add(new JoinsDance(feast.Add(new Feast { Radius = Dusk.Near })));
         feast.Add(new Fireworks(scene.Kit.Pieces["rocket_burst"], scene.Sounds));
         feast.Add(new SkyLanterns(scene.Kit.Pieces["sky_lantern"]));
         feast.Add(new BandMusic(scene.Sounds.Music("party"), scene.Sounds.Music("garden")));

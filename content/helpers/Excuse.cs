@@ -2,13 +2,16 @@ using Content.Talkers;
 
 namespace Content.Helpers;
 
-/// <summary>Why a helper stands about. He says that to a rider who comes near, for as long as it is so. One speaks after the other.</summary>
+/// <summary>
+/// Why a helper stands about. He says that to a rider who comes near, for as long as it is so, but not at a feast. One speaks after the other.
+/// </summary>
 internal abstract class Excuse : Component
 {
     private const float Earshot = 5; // metres
     private const float Look = 0.5f, Reading = 5; // seconds
 
     private static readonly Predicate<Excuse> _isRead = static one => one.World.Clock.Time < one._isReadUntil;
+    private static readonly Predicate<Feast> _isAttended = static feast => feast.HasRider;
 
     private Intent? _rider;
     private List<Excuse>? _all; // that he may have
@@ -57,7 +60,7 @@ internal abstract class Excuse : Component
         for (var held = 0f; ; held += Look)
         {
             yield return Wait.Seconds(Look);
-            if (Vector3.Distance(rider.Here, Object.Position) > Earshot || !Holds) held = 0;
+            if (Vector3.Distance(rider.Here, Object.Position) > Earshot || !Holds || World.Find(_isAttended) != null) held = 0;
             else if (held >= Patience && World.Find(_isRead) == null)
             {
                 _isReadUntil = World.Clock.Time + Reading;
