@@ -24,7 +24,7 @@ internal sealed partial class HalfStep
         if (_mark != null && Vector3.Distance(_rider.Here, spot) > Vector3.Distance(_rider.Here, _mark.Position)) return false;
         if (!IsShortOf(mark.Object) || !_rider.HasComeTo(spot) || mark.Object.FindAbove<TrashCan>() != null) return false;
         var area = mark.Object.FindAbove<InteractableArea>();
-        if (area != null && ((Player)_player).Interactor.IsInAreaBeside(area) || mark.Sign == GroundSign.Take && _player.IsHandsEmpty) return false;
+        if (area != null && ((Player)_player).Interactor.IsInAreaBeside(area) || mark.Sign != GroundSign.Stand && _player.IsHandsEmpty) return false;
         _mark = mark.Object;
         return false;
     }
