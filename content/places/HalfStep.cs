@@ -33,7 +33,8 @@ internal sealed partial class HalfStep : Component, IFrameStep
         _isAwaited = goods => IsShortOf(goods.Mark) && _rider.HasHeadedFor(goods.Mark.Position, goods.Mark.Position) && goods.IsAwaited(_rider.Here);
         _isForLoad = shelf => Vector3.Distance(_rider.Here, shelf.InteractableArea.Object.Position) < NearMark.Covering
             && shelf.IsMeantFor(((Player)_player).ItemHolder) && shelf.InteractableArea.Hesitation?.Invoke((Player)_player) is null or 0;
-        _isUnderHim = work => HasMark(work) && (work.Worker == _player || Vector3.Distance(_rider.Here, work.Post.Position) < NearMark.Covering);
+        _isUnderHim = work => HasMark(work) && (work.Worker == _player
+            || Vector3.Distance(_rider.Here, work.Post.Position) < NearMark.Covering && (_rider.IsOnFoot || _player.IsInArea));
     }
 
     void IFrameStep.FrameStep(float seconds)
