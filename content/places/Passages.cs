@@ -28,7 +28,7 @@ public static class Passages
     {
         var step = spot.Add(new Doorstep(inside: door.Position + Vector3.Normalize(door.Place.Position.WithY(door.Y) - door.Position)));
         var area = Area.Add(spot, default, InteractionEntityType.Player);
-        area.Hesitation = _ => step.IsMeant ? 0 : Doorstep.Lingering;
+        area.Hesitation = step.Hesitation;
         return area;
     }
 
