@@ -93,7 +93,8 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
         var spot = one.AddChild("Feed", new(0, 0, 1.9f));
         var area = spot.Add(new InteractableArea { InteractionEntityType = InteractionEntityType.Player });
         spot.Add(Area.Ground(Area.Pad(spot, FeedSize)));
-        area.Hesitation = spot.Add(new FirstStep { IsSteered = true }).Hesitation;
+        var first = spot.Add(new FirstStep { IsSteered = true });
+        area.Hesitation = first.Hesitation;
         var feeding = spot.Add(new FeedsSaw(place.Name, spot.Add(new StaysForIt(area))));
         Area.Mark(spot, default, GroundSign.Drop, Icon.Wood.Sprite, FeedSize);
 
@@ -140,6 +141,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
         {
             var wood = (long)(double)one.Container.Get<IGameResourcesService>().GetCount(CurrencyType.Wood);
             if (feeding.KeepsAll(wood)) return "I keep my logs: another saw needs them.";
+            if (wood > 0 && first.IsMissing) return "My logs go in here! One step, and I can feed them to it.";
             if (machine.Remaining > 0 || wood > 0) return null;
             return machine.IncomeHolder.IsEmpty ? "I need logs for this." : "All sawn! My planks are ready.";
         }

@@ -20,6 +20,9 @@ internal sealed class FirstStep : Component
     /// <summary>Who would like to take one counts as well, since a fence may be in his way.</summary>
     public bool IsTryEnough { get; init; }
 
+    /// <summary>It is all that keeps him from beginning there.</summary>
+    public bool IsMissing { get; private set; }
+
     /// <summary>For how many seconds he is to stand there before he begins.</summary>
     public float Hesitation(IInteractionEntity one)
     {
@@ -27,9 +30,9 @@ internal sealed class FirstStep : Component
         var hasComeUp = World.Clock.Time - _shownAt < AtOnce && _shownAt - rider.Intent.ArrivedAt > AtOnce;
         if (!_isAsked && (hasComeUp || rider.Intent.HasJustPaid)) _askedAt = World.Clock.Time;
         _isAsked = true;
-        if (IsSteered && rider.Intent.HasOnlyGotOn) return Never;
         if (_askedAt is { } moment && HasStepped(rider, moment)) _askedAt = null;
-        return _askedAt != null ? Never : 0;
+        IsMissing = _askedAt != null || IsSteered && rider.Intent.HasOnlyGotOn;
+        return IsMissing ? Never : 0;
     }
 
     private bool HasStepped(Player rider, double since)
