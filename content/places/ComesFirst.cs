@@ -4,11 +4,12 @@ namespace Content.Places;
 
 /// <summary>
 /// Where guests are served by hand, something else may have to come first: the place is broken, or its shelf lacks what they wait for. Whoever stands on
-/// the mark and cannot work hears what that is, and where he finds it.
+/// the mark and cannot work hears what that is, and where he finds it. Who stays anywhere beside a broken place hears it as well.
 /// </summary>
 internal sealed class ComesFirst
 {
     private const float Moment = 1; // second
+    private const float Beside = 3.5f; // metres from the middle of the place
 
     private readonly WaitTimeInAreaInteractionBehavior _work;
     private readonly (ToolInteractionBehavior Step, Lack Lack)[] _repairs;
@@ -34,11 +35,25 @@ internal sealed class ComesFirst
         }
     }
 
+    /// <summary>Nobody mends it, and the rider has brought nothing for that.</summary>
+    private string? WhyBroken
+    {
+        get
+        {
+            foreach (var (step, lack) in _repairs)
+                if (step is { IsBroken: true, Worker: null } && _work.World.Find<ToolAssistant>() == null
+                    && _work.World.Find<Player>()?.ItemHolder.GetItemCount(step.Filter) == 0) return lack.Words;
+            return null;
+        }
+    }
+
     public static void Tell(Site site)
     {
         if (site.Object.Find<ActorInteractablePlace>() is not { } place || HandWork.Of(place) is not { } work) return;
         var first = new ComesFirst(place, work);
         var spot = site.Object.AddChild("Comes first", site.Behind);
         spot.Add(new Remark(NearMark.Covering, () => first.Words, patience: static () => Moment) { IsTried = true });
+        if (first._repairs.Length > 0)
+            site.Object.AddChild("Broken").Add(new Remark(Beside, () => first.WhyBroken, patience: static () => Intent.Wondering) { IsTried = true });
     }
 }
