@@ -4,7 +4,7 @@ namespace Content.Garden;
 internal sealed class WaitingRing(SceneObject[] guests, SceneObject feast) : Component, IFrameStep
 {
     public const float Radius = 4.9f;
-    private const float Pace = 2.5f;
+    private const float Pace = 2.5f, Back = 0.4f; // metres a second, and metres behind him
 
     private Swerving _swerving = null!;
 
@@ -16,6 +16,7 @@ internal sealed class WaitingRing(SceneObject[] guests, SceneObject feast) : Com
         {
             var outward = Vector3.Normalize(guest.LocalPosition);
             var way = Radius + _swerving.At(outward, Radius) - guest.LocalPosition.Length();
+            if (way > 0 && !World.Space.Ways.IsFree(Object.ToWorld(guest.LocalPosition + outward * Back))) continue; // nobody steps back into a wall
             guest.LocalPosition += outward * Math.Clamp(way, -Pace * seconds, Pace * seconds);
         }
     }
