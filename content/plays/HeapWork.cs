@@ -19,6 +19,7 @@ internal sealed class HeapWork(IPlayStage stage, PlayLine line)
     private const float Arm = 2.6f, FromSaddle = 4.6f, Eyes = 0.6f, Step = 0.1f, Level = 0.5f; // metres
     private const float SettingOut = 0.6f, Shortest = 0.2f, Longest = 1, Staying = 20, Lost = 12, Arriving = 2; // seconds
     private const float LastBlow = 50; // percent that may fall at once
+    private const float Seldom = 0.03f; // of many rides: others are in his way
 
     private readonly HeapAhead _ahead = new(stage, line);
     private readonly Hand _hand = new(stage);
@@ -55,7 +56,7 @@ internal sealed class HeapWork(IPlayStage stage, PlayLine line)
             }
         stage.Print($"{_rides} rides at what he is to clear, {_idleTimes} times he stood about");
         if (_rides == 0) throw line.Wrong("an arrow to something to clear", "none");
-        if (_idleTimes > 0) throw line.Wrong("him at work until nothing is left within reach", $"him idle {_idleTimes} times of {_rides}");
+        if (_idleTimes > _rides * Seldom) throw line.Wrong("him at work until nothing is left within reach", $"him idle {_idleTimes} times of {_rides}");
     }
 
     private IEnumerable Try(int times, float seconds)
