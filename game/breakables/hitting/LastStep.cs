@@ -7,7 +7,7 @@ namespace GameModules.BreakableSystem;
 /// </summary>
 internal sealed class LastStep(IPlayer player, BreakableItemDetector eyes, OwnSteps steps)
 {
-    private const float Pause = 0.7f, Told = 2 * Intent.Wondering; // seconds: the latter until he has heard how he would reach it
+    private const float Pause = 0.7f; // seconds
     private const float Reach = 2.6f, Most = 3.5f; // metres: to its edge, and to its middle
     private const float FewSteps = 6.5f; // metres from his horse, where he is shown how to get off
 
@@ -31,9 +31,9 @@ internal sealed class LastStep(IPlayer player, BreakableItemDetector eyes, OwnSt
             _came = eyes.World.Clock.Time;
             _looks = 0;
         }
-        else if (player.Intent.Stood(_came) is var stood && _looks == 0 && stood > Pause) Look(_isAhead, Reach, Most);
-        else if (_looks == 1 && stood > Intent.Unsure && eyes.Stance.AreHandsFree) Look(static _ => true, Reach, Most);
-        else if (_looks == 2 && stood > Told && eyes.Stance.IsMounted) Look(_isOfHeap, FewSteps, FewSteps);
+        else if (_looks == 0 && player.Intent.Stood(_came) > Pause) Look(_isAhead, Reach, Most);
+        else if (_looks == 1 && player.Intent.HasLingered(_came) && eyes.Stance.AreHandsFree) Look(static _ => true, Reach, Most);
+        else if (_looks == 2 && player.Intent.HasWondered(_came, times: 2) && eyes.Stance.IsMounted) Look(_isOfHeap, FewSteps, FewSteps); // he has heard how
     }
 
     /// <summary>Who stands on a mark may have got off for that. What is in his arms goes back to its shelf once he is there.</summary>

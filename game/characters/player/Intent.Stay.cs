@@ -19,9 +19,11 @@ public sealed partial class Intent
     /// <summary>The same as <see cref="Rested"/>, and nothing else has been looked at meanwhile.</summary>
     public float Stayed(double from = 0) => Rested(Math.Max(from, _sawAt));
 
-    /// <summary>He means what is there. That takes but a moment if it is plain to see, and else he has to stay.</summary>
-    /// <param name="from">What he has done before that moment does not count.</param>
-    public bool HasComeToStay(bool isPlain, double from = 0) => Stayed(from) >= (isPlain ? Plain : Unsure);
+    /// <summary>He has stood here for as long as who means what is there, whatever he has looked at.</summary>
+    public bool HasLingered(double from) => Stood(from) > Unsure;
+
+    /// <summary>The same, but so many times as long as anybody stands somewhere by chance.</summary>
+    public bool HasWondered(double from, int times) => Stood(from) > times * Wondering;
 
     /// <summary>He has been steered right up to here, and not only been put, led or carried.</summary>
     public bool HasComeHimself => _cameAt - SteeredAt < RunningOn;
@@ -29,6 +31,10 @@ public sealed partial class Intent
     /// <summary>The same, and it is that spot to which he has come. That stays true for as long as he is here.</summary>
     public bool HasComeTo(Vector3 spot) => HasComeHimself
         && (Vector3.Distance(_cameFrom, spot) - Vector3.Distance(Here, spot) > Nearer || IsFacing(Angles.YawOf(spot - Here), Ahead));
+
+    /// <summary>He means what is there. That takes but a moment if it is plain to see, and else he has to stay.</summary>
+    /// <param name="from">What he has done before that moment does not count.</param>
+    public bool HasComeToStay(bool isPlain, double from = 0) => Stayed(from) >= (isPlain ? Plain : Unsure);
 
     /// <summary>The same for who has to stand somewhere for so many seconds: for ever until he has come to stay.</summary>
     public float Hesitation(bool isPlain, double from = 0) =>
