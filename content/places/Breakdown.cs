@@ -13,6 +13,8 @@ internal static class Breakdown
     private const float RepairTime = 2.5f;
     private const float WithinReach = 3.5f; // metres from the middle of the place
 
+    private static readonly Vector3 OverBoiler = new(0, 1, -0.27f); // from the leak: smoke that rises from the boiler makes room with it
+
     private static readonly Quaternion Outward = Angles.Turn(30, 25, 0); // out from under the roof, over the head of whoever mends
 
     /// <summary>What missions call the repair of a place.</summary>
@@ -29,6 +31,8 @@ internal static class Breakdown
         var tools = new ItemFilter();
         var jet = stall.Effect(WaterEffects.Leak, leak);
         jet.Object.LocalRotation = Outward;
+        var smoke = stall.Effect(WaterEffects.Smoke, leak + OverBoiler);
+        smoke.Object.Name = "Smoke";
         var repair = spot.Add(new ToolInteractionBehavior
         {
             UniqueID = IdOf(site.Name),
@@ -40,7 +44,7 @@ internal static class Breakdown
             InteractableArea = Area.Add(site.Object, site.Behind, Handover.Carriers, isPainted: true),
             Post = site.Object.AddChild("Repair spot"),
             ProgressBar = WorkBar.Add(site.Object, Icon.Tools.Sprite, site.Behind with { Y = 3 }),
-            Effects = [jet, stall.Effect(WaterEffects.Smoke, leak + Vector3.UnitY)],
+            Effects = [jet, smoke],
             BreakSound = sounds.Carrying("machine-breaks"),
             RepairSound = sounds.World("ratchet", loop: true),
         });

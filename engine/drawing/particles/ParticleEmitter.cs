@@ -88,7 +88,7 @@ public sealed class ParticleEmitter(ParticleLook look) : Component
     }
 
     /// <summary>Smoke fades with the house that it comes from.</summary>
-    internal float Shown => Opacity * (Source?.Opacity ?? 1);
+    public float Shown => Opacity * (Source?.Opacity ?? 1);
 
     /// <summary>The view that it hangs below. For one that hangs below none, whatever it rises from, as far as that has faded.</summary>
     internal View? Source { get; set; }
