@@ -6,7 +6,7 @@ namespace Content.Plays;
 
 /// <summary>
 /// "seen METRES" puts the rider on all free ground, so many metres apart, and has him go a little from there; after "mount" with his horse.
-/// Nothing may hide most of either for longer than it takes to fade, and nothing that stands there may stay half faded, but for poles. What lay on
+/// Nothing may hide most of either for longer than it takes to fade, and nothing that stands there may stay half faded, but for poles and feasts. What lay on
 /// something that has gone, or hung on it, has gone as well. A star with a level hangs over what takes it.
 /// </summary>
 internal sealed class SightWords
@@ -102,7 +102,8 @@ internal sealed class SightWords
         foreach (var one in found) Report(_halfGone, $"{one.Object.Path} is half gone");
     }
 
-    private List<View> FindHalfGone() => World.All<View>().FindAll(static view => view is { ShadesGround: true, Opacity: > 0 and < 1, Foot: not Foot.Pole });
+    private List<View> FindHalfGone() => World.All<View>().FindAll(static view =>
+        view is { ShadesGround: true, Opacity: > 0 and < 1, Foot: not Foot.Pole } && view.Object.Find<Centrepiece>() == null);
 
     private void Report(List<string> faults, string fault)
     {

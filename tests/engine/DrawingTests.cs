@@ -278,7 +278,7 @@ public sealed class DrawingTests
     }
 
     [Theory, InlineData(0, true), InlineData(4, false)]
-    public void What_a_feast_is_about_makes_room_for_the_player_alone(float aside, bool fades)
+    public void What_a_feast_is_about_turns_to_glass_for_the_player_alone(float aside, bool fades)
     {
         using var test = new TestWorld();
         test.Put(new Camera(), new CameraBrain(), new SeeThrough());
@@ -288,6 +288,7 @@ public sealed class DrawingTests
         test.Put(statue, new Centrepiece()).Position = new(aside, 0, -1.5f);
         test.Run(1);
         Assert.Equal(fades, statue.Opacity < 0.5f);
+        Assert.True(statue.Opacity > 0.2f);
     }
 
     [Fact]

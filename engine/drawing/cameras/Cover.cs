@@ -94,6 +94,20 @@ internal static class Cover
         return canGo ? Bars(view, from, to) : mesh.Meets(from, to);
     }
 
+    /// <summary>Whether a pole comes before any of these parts, however thin it is.</summary>
+    public static bool IsPoleBefore(View pole, Vector3 eye, ReadOnlySpan<Vector3> parts)
+    {
+        foreach (var part in parts)
+        {
+            Vector3 way = eye - part, away = pole.Object.Position - part;
+            var share = Segments.Share(Vector3.Zero, way with { Y = 0 }, away with { Y = 0 });
+            var nearest = way * share;
+            var isHigher = away.Y + pole.Mesh!.High.Y * pole.Size > nearest.Y;
+            if (share > 0 && isHigher && Vector3.Distance(nearest with { Y = 0 }, away with { Y = 0 }) < Beside) return true;
+        }
+        return false;
+    }
+
     /// <summary>What the camera looks at does not hide itself, however thick it is.</summary>
     public static bool IsPartOf(SceneObject followed, SceneObject? one) => one?.IsPartOf(followed) == true;
 

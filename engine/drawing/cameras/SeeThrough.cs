@@ -229,6 +229,7 @@ public sealed class SeeThrough : Component, ILateStep
     {
         var parts = CollectionsMarshal.AsSpan(_parts);
         if (_isUpright ? HidesWalker(view, parts) : Cover.Hides(view, Object.Position, parts, HalfOfHim)) return true;
+        if (view.Foot == Foot.Pole && view.Object.Find<Centrepiece>() != null && Cover.IsPoleBefore(view, Object.Position, parts)) return true;
         return view.Object.Find<Sweep>() is { } sweep && Cover.Hides(sweep, Object.Position, parts);
     }
 

@@ -15,7 +15,8 @@ internal static class Festivities
 
     public static readonly Dictionary<string, Recipe> Recipes = new()
     {
-        ["lantern_spoke"] = m => m.Mast(0, Ring, TallPole)
+        ["lantern_mast"] = m => m.Mast(0, 0, TallPole), // by itself, so that it can make room while its string stays
+        ["lantern_spoke"] = m => m
             .Lanterns(new(0, (float)TallPole, (float)Ring), new(0, (float)Knot, 0), count: 6, without: 1).Bead(0, Knot, 0, 0.07, Gold),
         ["lantern_string"] = m => m.Mast(-3, 0).Mast(3, 0).Lanterns(new(-3, (float)Pole, 0), new(3, (float)Pole, 0), count: 7),
         ["sky_lantern"] = m => m.Shining(paper => paper
