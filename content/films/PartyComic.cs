@@ -11,7 +11,7 @@ internal static class PartyComic
 {
     public const string Name = "comic_finale";
 
-    private const float Ring = 5.2f;
+    private const float Ring = 4.8f; // metres: well inside the masts, which would come before faces
 
     private static readonly Vector3 Fountain = new(39.5f, 0, -6);
 
@@ -19,7 +19,7 @@ internal static class PartyComic
     private static readonly Vector3 Floor = Fountain + new Vector3(-1.2f, 0, -4.3f);
 
     /// <summary>Past the fountain, of which one would see no head from near by.</summary>
-    private const float ToTable = -46, ToGate = -68; // degrees
+    private const float ToTable = -46, ToGate = -68, PastPond = 7; // degrees
 
     private static readonly string[] Captions =
     [
@@ -67,7 +67,7 @@ internal static class PartyComic
                 Put(set, kit.Pieces.Template("scissors"), new(-0.12f, 0.8f, -0.35f), 180);
                 Put(set, kit.People.Rider(), new(0.65f, 0, 0), 235);
             }),
-            Near(7.4f, 0, set =>
+            Near(7.4f, PastPond, set =>
             {
                 Put(set, kit.People.Rider(), new(0.1f, 0, -0.8f), 180).Get<Animator>().SetBool(Cues.Waving, true);
                 Put(set, kit.People.Template("Narrator"), new(-2.1f, 0, -0.6f), 160).Get<Animator>().SetTrigger(Cues.Clapping);
@@ -95,7 +95,7 @@ internal static class PartyComic
         var everybody = Cast.All.Except(Cast.MoreHelpers).ToArray(); // somebody has to look after the ranch
         foreach (var (i, person) in everybody.Index())
         {
-            var degrees = 222 + 276f * (i < everybody.Length / 2 ? i : i + 2) / (everybody.Length + 1);
+            var degrees = 226 + 268f * (i < everybody.Length / 2 ? i : i + 2) / (everybody.Length + 1);
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
             var figure = Put(set, kit.People.Template(person.Name), Fountain + new Vector3(sin, 0, cos) * Ring, 180 + sin * 35);
             if (i % 2 == 0) figure.Get<Animator>().SetBool(Cues.Waving, true);
