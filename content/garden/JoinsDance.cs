@@ -3,7 +3,8 @@ namespace Content.Garden;
 /// <summary>Whoever stands at the feast for a moment dances along, until he is steered on.</summary>
 internal sealed class JoinsDance(Feast feast) : Component, IFrameStep
 {
-    private const float Moment = 1.5f; // seconds
+    private const float Moment = 1.5f, Turning = 0.3f; // seconds
+    private const float TowardsUs = 150; // degrees from where the camera looks: one sees his face
 
     private IPlayer _player = null!;
 
@@ -26,7 +27,9 @@ internal sealed class JoinsDance(Feast feast) : Component, IFrameStep
     private void Dance(bool isJoining)
     {
         IsDancing = isJoining;
-        _player.MoveController.Transform.Get<Animator>().SetBool(Cues.Dancing, isJoining);
+        var body = _player.MoveController.Transform;
+        if (isJoining && _player.Intent.IsOnFoot) body.TurnTo(Angles.Turn(0, World.Views.Yaw + TowardsUs, 0), Turning);
+        body.Get<Animator>().SetBool(Cues.Dancing, isJoining);
         _player.ShowTool(!isJoining);
     }
 }
