@@ -27,22 +27,32 @@ internal sealed class FaceCover(World world, SceneObject horse)
         return one.All<View>().Exists(view => Array.Exists(Face, bone => RiderCover.Hides(view, eye, _figure.Bone(bone).Position)));
     }
 
+    /// <summary>Whether the edge of the picture cuts it off.</summary>
+    public bool IsCut => Find(world.Views.Camera!, Middle) is not { } box || KeepsOffHud.IsCut(world, box);
+
+    private Vector3 Middle => Parts.Aggregate(static (sum, one) => sum + one) / Face.Length;
+
+    private Vector3[] Parts => Array.ConvertAll(Face, bone => _figure.Bone(bone).Position);
+
     /// <summary>Names what hides it, if anything does.</summary>
     public string? Find()
     {
         var camera = world.Views.Camera!;
         var eye = camera.Object.Position;
-        var parts = Array.ConvertAll(Face, bone => _figure.Bone(bone).Position);
-        var middle = parts.Aggregate(static (sum, one) => sum + one) / parts.Length;
-        if (MathF.Abs(Angles.Between(_figure.Object.Yaw, Angles.YawOf(eye - middle))) > FromBehind) return "her back";
-        var seen = camera.ToScreen(middle);
-        var size = 2 * HalfFace * camera.PixelsInMetre(seen.Z);
-        var box = Rect.Around(seen.AsVector2(), size, size);
-        if (seen.Z <= 0 || KeepsOffHud.IsCut(world, box)) return "the edge of the picture";
+        var parts = Parts;
+        if (MathF.Abs(Angles.Between(_figure.Object.Yaw, Angles.YawOf(eye - Middle))) > FromBehind) return "her back";
+        if (IsCut || Find(camera, Middle) is not { } box) return "the edge of the picture";
         if (world.Find<HudEdges>()?.Touches(box) == true) return "a panel";
         if (world.All<Readable>().Find(plate => plate.Box.Overlap(box) is { Width: > 0, Height: > 0 }) is { } words) return words.Object.Path;
         var around = world.All<View>().FindAll(view => view is { ShadesGround: true } or FigureView && !_own.Contains(view));
         var hiding = parts.Select(part => around.Find(view => RiderCover.Hides(view, eye, part))).OfType<View>().ToList();
         return hiding.Count > Most * parts.Length ? hiding[^1].Object.Path : null;
+    }
+
+    private static Rect? Find(Camera camera, Vector3 middle)
+    {
+        var seen = camera.ToScreen(middle);
+        var size = 2 * HalfFace * camera.PixelsInMetre(seen.Z);
+        return seen.Z > 0 ? Rect.Around(seen.AsVector2(), size, size) : null;
     }
 }

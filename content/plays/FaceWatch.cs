@@ -2,7 +2,8 @@ namespace Content.Plays;
 
 /// <summary>
 /// "watch-faces" looks on from there, until it is said again or the game restarts, and names each great moment in which one does not see the face of
-/// the horse that it is about for most of the time. "hidden-faces" is how many these were, and "shown-faces" how many were seen.
+/// the horse that it is about for most of the time, or in which the edge of the picture cuts off the face of a foal's parent. "hidden-faces" is how many
+/// these were, and "shown-faces" how many were seen.
 /// </summary>
 internal sealed class FaceWatch : LooksOn
 {
@@ -30,7 +31,7 @@ internal sealed class FaceWatch : LooksOn
         if (World.Clock.Time < _next || FindHorse() is not { } horse) return;
         _next = World.Clock.Time + Glance;
         _cover ??= new(World, horse);
-        if (_cover.Find() is { } one) _hides.Add(one);
+        if ((_cover.Find() ?? FindCutParent()) is { } one) _hides.Add(one);
         else _seenFor++;
     }
 
@@ -54,7 +55,11 @@ internal sealed class FaceWatch : LooksOn
     private SceneObject? FindHorse()
     {
         if (_moment?.Find<InSight>() is not { Who: { } who }) return null;
-        var pen = who.FirstOrDefault(static one => one.Find<BreedingSpot>() != null);
-        return pen == null ? who.FirstOrDefault(FaceCover.HasFace) : pen.Find<BreedingSpot>()!.Context.ChildHorse?.Object;
+        return FindPen() is { } pen ? pen.Context.ChildHorse?.Object : who.FirstOrDefault(FaceCover.HasFace);
     }
+
+    private BreedingSpot? FindPen() => _moment?.Find<InSight>()?.Who.Select(static one => one.Find<BreedingSpot>()).FirstOrDefault(static pen => pen != null);
+
+    private string? FindCutParent() =>
+        FindPen()?.Context.Parents.Any(parent => new FaceCover(World, parent.Object).IsCut) == true ? "the edge of the picture, or its parent's is" : null;
 }
