@@ -9,7 +9,8 @@ internal sealed class Fading
 {
     private const float Going = 0.5f, Coming = 0.75f; // seconds
     private const float Lull = 2; // seconds: what hides nothing any more may do so again at once, and coming and going startles more than being gone
-    private const float Glass = 0.3f; // of a pole, which hides little and whose foot alone would look like a stub, and of what all have come to see
+    private const float Glass = 0.3f; // of a pole, which hides little. Its foot alone would look like a stub
+    private const float Milky = 0.48f; // of what all have come to see: one sees it as well as whoever is behind it
 
     private readonly List<(View View, float Gone, float Free)> _views = []; // how far it has got, and for how many seconds it has hidden nobody
 
@@ -49,7 +50,7 @@ internal sealed class Fading
             var (view, gone, free) = _views[i];
             free = view.IsWorking && hiding.Contains(view) ? 0 : free + seconds;
             gone = Math.Clamp(gone + (free < Lull ? seconds / Going : -seconds / Coming), 0, 1);
-            view.Opacity = 1 - Smooth.Step(gone) * (TurnsToGlass(view) ? 1 - Glass : 1);
+            view.Opacity = 1 - Smooth.Step(gone) * (1 - LeftOf(view));
             _views[i] = (view, gone, free);
             if (free >= Lull && gone <= 0) _views.RemoveAt(i);
         }
@@ -72,5 +73,5 @@ internal sealed class Fading
         _views.Clear();
     }
 
-    private static bool TurnsToGlass(View view) => view.Foot == Foot.Pole || view.Object.Find<Centrepiece>() != null;
+    private static float LeftOf(View view) => view.Foot == Foot.Pole ? Glass : view.Object.Find<Centrepiece>() != null ? Milky : 0;
 }
