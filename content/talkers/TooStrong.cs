@@ -111,9 +111,10 @@ internal sealed class TooStrong : Component
         _number.Value = one.LevelToClear.ToString(System.Globalization.CultureInfo.InvariantCulture);
     }
 
-    /// <summary>He says it once for each level of his axe.</summary>
+    /// <summary>He says it once for each level of his axe, and never where his blow only went past.</summary>
     private void Advise(BreakableItem item)
     {
+        if (item.LevelToClear <= _tools.GetEffectiveLevel()) return;
         Mark(item);
         var voice = Object.Get<OwnWords>();
         if (_advisedAt == _tools.GetEffectiveLevel() || !voice.IsSilent) return;
