@@ -72,8 +72,8 @@ public sealed class Slumber : Component, IFrameStep, IAwakening
             waker.Ring = waker.Ring < FarthestRing ? waker.Ring + seconds * RingSpeed : float.PositiveInfinity;
             isSpreading = true;
         }
-        if (!isSpreading) Enabled = false;
-        else if (World.Views.IsPainting) Paint();
+        if (World.Views.IsPainting || !isSpreading) Paint(); // its end also where nobody looks meanwhile
+        Enabled = isSpreading;
     }
 
     private void Paint()
