@@ -53,11 +53,21 @@ internal sealed class FoalNews : Component
     {
         if (!_stable.TryGetHorse(reveal.HorseID, out var foal)) return;
         var (rarity, stars) = (foal.Rarity.Rarity, foal.Rarity.Stars);
-        Say(() =>
+        Run(SayOnceTheyAreOff(() =>
         {
             var gain = foal.Rarity.Rarity > rarity ? $"is {foal.Rarity.Rarity} now, and " : foal.Rarity.Stars > stars ? "has one more star, and " : "";
             return $"{foal.Personal.Name} {gain}{(_stable.HasBox(foal) ? "lives in the stables!" : "lives out at pasture until there is a box!")}";
-        });
+        }));
+    }
+
+    /// <summary>His words would hide the family that trots home.</summary>
+    private IEnumerator<Wait> SayOnceTheyAreOff(Func<string> words)
+    {
+        do yield return Wait.Seconds(Every);
+        while (_player.Intent.IsOutOfPicture); // its card
+        do yield return Wait.Seconds(Every);
+        while (World.Find<HorsesWayHome>() is { IsAnyoneSeenOff: true });
+        yield return Wait.UntilEnd(Say(words));
     }
 
     private IEnumerator<Wait> Watch()
