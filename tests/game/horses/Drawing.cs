@@ -31,6 +31,8 @@ internal sealed class Drawing
 
     public List<Vector3> Goals => Find('*');
 
+    public IDynamicPosition Work => new DynamicTransform(new("Work") { LocalPosition = Assert.Single(Find('x')) });
+
     /// <summary>The same text with a way through it: its first tenth as 0, its last one as 9. Where it begins and should end stays in sight.</summary>
     public string Show(List<Vector3> way)
     {

@@ -16,7 +16,7 @@ internal sealed class SmallWorld : IDisposable
         _drawing = drawing;
         _horse = _game.Mount().Object;
         _game.Get<IMessagingClient>().Subscribe<HorseRefusedMessage>(_ => _isRefused = true, SubscriptionType.Permanent);
-        _game.Hub.RidingHorseActor!.RidingMoveController.OnLeapBegun += () => IsProvenWrong |= _isRefused;
+        Riding.OnLeapBegun += () => IsProvenWrong |= _isRefused;
         _game.World.Lasting.Add(drawing.Things);
     }
 
@@ -35,6 +35,8 @@ internal sealed class SmallWorld : IDisposable
     /// <summary>Where she has been.</summary>
     public List<Vector3> Way { get; } = [];
 
+    private RidingMoveController Riding => _game.Hub.RidingHorseActor!.RidingMoveController;
+
     /// <param name="keys">Such as "up 0.2, up right": each for so many seconds, and one without until she is there.</param>
     /// <param name="aside">Metres to the right of where the drawing has her begin.</param>
     public void Ride(string keys, float aside)
@@ -42,10 +44,13 @@ internal sealed class SmallWorld : IDisposable
         var steps = keys.Split(", ");
         var start = _drawing.Start + Vector3.Cross(Vector3.UnitY, WayOf(steps[0]).Direction()) * aside;
         _horse.Place(start, Angles.Turn(0, Angles.YawOf(WayOf(steps[0])), 0));
-        _game.Hub.RidingHorseActor!.RidingMoveController.StepUpTo(start);
+        Riding.StepUpTo(start);
         _game.Run(Settling);
         foreach (var step in steps)
+        {
+            if (step.StartsWith("work", StringComparison.Ordinal)) Riding.EnableFullBodyLookAt(_drawing.Work);
             Hold(WayOf(step), float.TryParse(step.Split(' ')[^1], CultureInfo.InvariantCulture, out var seconds) ? seconds : null);
+        }
     }
 
     public void Dispose() => _game.Dispose();
