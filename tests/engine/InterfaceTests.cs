@@ -92,6 +92,17 @@ public class InterfaceTests
         Assert.Equal(460, scroll.At.Y, 0.1f);
     }
 
+    [Fact]
+    public void What_a_list_moves_into_its_window_is_whole_with_the_frame_around_it()
+    {
+        using var test = new TestWorld();
+        var (scroll, card) = (new Scroll(), Box().Size(300, 100));
+        Show(test, Box(Column(0, Box().Size(300, 350), card, Box().Size(300, 500))).Size(300, 400).With(scroll, new Crop()));
+        test.Step();
+        scroll.Show(card.Rectangle);
+        Assert.InRange(scroll.At.Y, 60, 80);
+    }
+
     [Theory]
     [InlineData(20, 120, 0.4f)] // the knob is taken along
     [InlineData(20, 900, 1)]

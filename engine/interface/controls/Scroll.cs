@@ -10,6 +10,7 @@ public sealed class Scroll : Layout, IFrameStep, IDrag, IWheel
 {
     private const float WheelStep = 120, Still = 5; // units; units a second
     private const float Slowing = 5, Holding = 25; // a second, let go and held
+    private const float Room = 16; // units around what is shown, for its frame and its shadow
 
     private Vector2 _speed;
     private bool _isDragged;
@@ -58,6 +59,7 @@ public sealed class Scroll : Layout, IFrameStep, IDrag, IWheel
         var box = thing.OnWindow;
         var scale = window.Width / Box.Size.X; // the screen may still be popping up
         if (scale <= 0) return;
+        box = box.Grow(Room * scale);
         At += new Vector2(Beyond(box.X, box.Right, window.X, window.Right), Beyond(box.Y, box.Bottom, window.Y, window.Bottom)) / scale;
     }
 
