@@ -118,7 +118,7 @@ internal sealed class WonderStops(IPlayStage stage, PlayLine line)
         _idle = 0;
         while (World.Clock.Time < began + Staying && _idle < Lost && !IsAsked && !IsAnswered())
         {
-            var isBusy = Rider.Intent is { IsOutOfPicture: true } or { IsSwinging: true } or { AreHandsBusy: true };
+            var isBusy = !voice.IsSilent || Rider.Intent is { IsOutOfPicture: true } or { IsSwinging: true } or { AreHandsBusy: true };
             if (isBusy || seen != Look()) (seen, since) = (Look(), World.Clock.Time);
             _idle = Math.Max(_idle, World.Clock.Time - since);
             yield return null;
