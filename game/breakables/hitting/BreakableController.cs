@@ -96,7 +96,8 @@ public sealed class BreakableController : Component
     {
         if (!Stance.AreHandsFree) _player.FreeHands();
         _current = item;
-        if (Stance.IsMounted) _player.Intent.ComeToClear(item.Object.FindAbove<BreakableGroup>());
+        // What only lies beside the heap to which he was sent, and has ridden, does not become what he has come for.
+        if (Stance.IsMounted && _player.Intent.HeapAskedFor == null) _player.Intent.ComeToClear(item.Object.FindAbove<BreakableGroup>());
         Mean(item);
         _player.EnableFullBodyLookAt(item.Center);
         _player.ChangeInteractionState(PlayerInteractionState.Interacting);

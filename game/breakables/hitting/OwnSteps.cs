@@ -14,6 +14,7 @@ internal sealed class OwnSteps(IPlayer player, Stance stance, IToolService tools
 
     private readonly Way _way = new();
 
+    /// <summary>To where he reaches it, from whatever side; or else only nearer to it, for what lies before it.</summary>
     public bool TryGoTo(BreakableItem item, float most)
     {
         if (!item.IsAskedFor || item.Level > tools.GetEffectiveLevel() || stance.IsNewToHim(item)) return false;
@@ -24,16 +25,24 @@ internal sealed class OwnSteps(IPlayer player, Stance stance, IToolService tools
         var barrier = new Barrier(item.World.Space);
         var isBarred = barrier.IsCovered(item, from + Eyes, out var cover) && cover == null;
         if (length <= Arm + stance.Further && !isBarred) return false;
-        for (var i = 0; i < (isBarred ? Asides.Length : Open); i++)
+        if (!isBarred) most = length;
+        var size = item.Trigger.Shape.Size;
+        var inReach = Arm + stance.Further + MathF.Max(size.X, size.Z) / 2 + Little;
+        if ((FindGoal(MathF.Min(inReach, most)) ?? FindGoal(most)) is not { } goal) return false;
+        player.StepUpTo(goal);
+        return true;
+
+        Vector3? FindGoal(float furthest)
         {
-            var side = Vector3.Transform(back / length, Angles.Turn(0, Asides[i], 0));
-            if (FindBeside(item, side, isBarred ? most : length) is not { } goal) continue;
-            var canGo = isBarred ? IsNear(item.World, from, goal) : item.World.Space.IsClear(from + Eyes, goal + Eyes);
-            if (!canGo || barrier.IsBefore(item, goal + Eyes)) continue;
-            player.StepUpTo(goal);
-            return true;
+            for (var i = 0; i < (isBarred ? Asides.Length : Open); i++)
+            {
+                var side = Vector3.Transform(back / length, Angles.Turn(0, Asides[i], 0));
+                if (FindBeside(item, side, furthest) is not { } spot) continue;
+                var canGo = isBarred ? IsNear(item.World, from, spot) : item.World.Space.IsClear(from + Eyes, spot + Eyes);
+                if (canGo && !barrier.IsBefore(item, spot + Eyes)) return spot;
+            }
+            return null;
         }
-        return false;
     }
 
     private bool IsNear(World world, Vector3 from, Vector3 goal) =>
