@@ -3,7 +3,6 @@ namespace Content.Places;
 // No galloping horse halts on a mark, and she does not get to each of them.
 internal sealed partial class HalfStep
 {
-    private const float Stranded = 5; // seconds: nobody stays so long before what he was sent to, and wants nothing
     private const float Overshot = 2.5f; // also in seconds
     private const float Late = 0.4f; // the same: who means it lets go no later after he has begun to leave it behind
     private const float ALength = 3.2f, Lengths = 4.5f; // metres
@@ -87,9 +86,8 @@ internal sealed partial class HalfStep
         if (!IsShortOf(goal, Lengths, Round) || IsPassedBy(goal)) return;
         if (_rider.SteeredAt > _steppedAt)
         {
-            var hasHeadedThere = _rider.HasHeadedFor(goal.Position, goal.Position);
-            if (!IsShortOf(goal, Lengths) || IsShortOf(goal, ALength) && (hasHeadedThere || _rider.Stayed() > Intent.Wondering)
-                || _rider.Stayed() > Stranded) StepUp(goal);
+            var isPlain = !IsShortOf(goal, Lengths) || IsShortOf(goal, ALength) && _rider.HasHeadedFor(goal.Position, goal.Position);
+            if (isPlain || _rider.Stayed() > Intent.Wondering) StepUp(goal);
             return;
         }
         if (!_hasHeadedThere) return; // nobody is put on his feet for what he has not thought of
