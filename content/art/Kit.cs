@@ -13,10 +13,16 @@ public sealed class Kit
         PieceArt? pieces = null;
         PeopleArt? people = null;
         HorseArt? horses = null;
-        Parallel.Invoke(() => horses = new(cache), () => people = new(cache), () => pieces = new(cache)); // the slowest first
+        Picture? grain = null;
+        Parallel.Invoke( // the slowest first
+            () => horses = new(cache),
+            () => people = new(cache),
+            () => pieces = new(cache),
+            () => grain = Art.Grain.Get(cache));
         Pieces = pieces!;
         People = people!;
         Horses = horses!;
+        Grain = grain!;
     }
 
     /// <summary>What stands, grows and lies about, and what people hold.</summary>
@@ -24,5 +30,9 @@ public sealed class Kit
 
     public PeopleArt People { get; }
     public HorseArt Horses { get; }
+
+    /// <summary>Of the ground under everything.</summary>
+    public Picture Grain { get; }
+
     public EffectArt Effects { get; } = new();
 }

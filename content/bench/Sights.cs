@@ -11,7 +11,7 @@ internal static class Sights
     public static Action Ranch()
     {
         var world = NewWorld(out var kit);
-        var country = new Countryside("ranch", kit.Pieces);
+        var country = new Countryside("ranch", kit);
         country.Build(world.Lasting, static _ => false).Show(70);
         for (var i = 0; i < 12; i++) Put(world, i % 3 == 0 ? kit.Horses.Template() : kit.People.Rider(), new(14 + i % 4 * 3, 0, 8 + i / 4 * 3));
         return Look(world, new(19, 0, 12));

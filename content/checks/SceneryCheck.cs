@@ -30,7 +30,7 @@ public static class SceneryCheck
         foreach (var scene in PlayedScene.All)
         {
             if (!HasAllPieces(SceneryFile.Read(scene.File), pieces, faults)) continue;
-            var country = new Countryside(scene.File, pieces);
+            var country = new Countryside(scene.File, kit);
             new LeafSight(country.Scenery, pieces, faults).Run();
             RideChecks.Run(country.Scenery, scene.Level, pieces, faults);
             RoundsCheck.Look(country.Scenery, faults);

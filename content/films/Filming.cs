@@ -53,7 +53,7 @@ public static class Filming
 
     /// <summary>The one of the scene in play, if that is it: to make one takes a while.</summary>
     private static Countryside CountryOf(World game, string name) =>
-        game.Scenes.Current?.Container.Find<Countryside>() is { } here && here.Scenery.Name == name ? here : new(name, game.Container.Get<Studio>().Kit.Pieces);
+        game.Scenes.Current?.Container.Find<Countryside>() is { } here && here.Scenery.Name == name ? here : new(name, game.Container.Get<Studio>().Kit);
 
     public static Animator PutHorse(Container game, SceneObject set, HorseStyleData look, Vector3 place, float yaw, GrownStage age = GrownStage.Adult)
     {

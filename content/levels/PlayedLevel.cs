@@ -8,7 +8,7 @@ internal sealed class PlayedLevel(PlayedScene plan, Studio studio) : ScenePlan(p
 {
     private Countryside? _country; // stays the same however often the scene is entered
 
-    public override void Prepare() => _country ??= new(plan.File, studio.Kit.Pieces);
+    public override void Prepare() => _country ??= new(plan.File, studio.Kit);
 
     public override void Build(Container container, SceneObject root)
     {

@@ -1,3 +1,4 @@
+using Content.Art;
 using Content.Art.Pieces;
 
 namespace Content.Scenes;
@@ -21,9 +22,9 @@ public sealed class Countryside
     private readonly Thing[] _near;
     private readonly (Mesh Mesh, Instance[] Instances)[] _wild;
 
-    public Countryside(string name, PieceArt pieces)
+    public Countryside(string name, Kit kit)
     {
-        _pieces = pieces;
+        var pieces = _pieces = kit.Pieces;
         Scenery = SceneryFile.Read(name);
         _land = new(Scenery);
         var bridges = Scenery.Things.Where(thing => PieceArt.Bridges.Contains(thing.Piece));
@@ -33,11 +34,9 @@ public sealed class Countryside
         var rugs = Scenery.Things.Where(thing => pieces.Has(thing.Piece) && pieces[thing.Piece].High.Y < Pile)
             .Select(thing => new Floor(thing, Flattening.Flat(pieces[thing.Piece].Low), Flattening.Flat(pieces[thing.Piece].High))).ToList();
         Meadow? meadow = null;
-        Picture? grain = null;
         Mesh? shape = null;
         Thing[] wild = [];
         Parallel.Invoke(
-            () => grain = Grain.Picture,
             () => shape = _land.Shape(),
             () => meadow = new(Scenery, _land, spot => rugs.Exists(rug => rug.Has(spot))),
             () => wild = [.. new Wild(Scenery, _land).Grow().Select(thing => thing with { Y = _land.Height(thing.At) })],
@@ -45,7 +44,7 @@ public sealed class Countryside
         var floors = Scenery.Things.Where(thing => pieces.Has(thing.Piece)).Select(FloorOf);
         var houses = floors.Where(static floor => floor.Size is { X: > House, Y: > House }).ToList();
         wild = [.. wild.Where(thing => !houses.Exists(house => house.Has(thing.At)))];
-        _plan = new(shape!, _land.Corner, _land.Span, _land.Map, grain!, meadow!.Tufts, meadow.Flowers)
+        _plan = new(shape!, _land.Corner, _land.Span, _land.Map, kit.Grain, meadow!.Tufts, meadow.Flowers)
         {
             Paving = _land.Paving,
             Lamps = Lamplight.Paint(Lamps, _land),
@@ -147,11 +146,17 @@ public sealed class Countryside
     /// <summary>What the walls of a thing stand around, as it was modelled.</summary>
     private readonly record struct Floor(Thing Thing, Vector2 Low, Vector2 High)
     {
+        private const float Slack = 0.01f; // metres by which rounding may be out
+
+        /// <summary>Metres from the thing within which all of it lies.</summary>
+        private readonly float _reach = Vector2.Max(Vector2.Abs(Low), Vector2.Abs(High)).Length() * Thing.Scale + Slack;
+
         public Vector2 Size => High - Low;
 
         public bool Has(Vector2 other)
         {
             var way = new Vector3(other.X - Thing.X, 0, other.Y - Thing.Z);
+            if (way.LengthSquared() > _reach * _reach) return false; // thousands of tufts ask about each rug
             var spot = Flattening.Flat(Vector3.Transform(way, Angles.Turn(0, -Thing.Yaw, 0)) / Thing.Scale);
             return Vector2.Clamp(spot, Low, High) == spot;
         }

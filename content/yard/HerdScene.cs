@@ -21,7 +21,7 @@ public sealed class HerdScene(Studio studio) : ScenePlan(Called)
 
     public override void Build(Container container, SceneObject root)
     {
-        new Countryside("herd", studio.Kit.Pieces).Build(root, static _ => false);
+        new Countryside("herd", studio.Kit).Build(root, static _ => false);
         var looks = container.Get<IHorseStyleGeneratorService>();
         var template = new Template("Horse", one => container.Get<HorseTemplates>().AddFigure(one));
         foreach (var (name, place, look, stage) in Herd(container.Get<HorseStyles>()))

@@ -14,7 +14,7 @@ public sealed class PaddockScene(Studio studio) : ScenePlan(Called)
 
     public override void Build(Container container, SceneObject root)
     {
-        var country = new Countryside("paddock", studio.Kit.Pieces);
+        var country = new Countryside("paddock", studio.Kit);
         country.Build(root, static _ => false);
         var start = root.AddChild("Default", country.Scenery.StartPosition);
         new CameraControllerInstaller(CameraRig.At(start.LocalPosition, studio.Kit.Effects["seeds"])).Install(container);

@@ -22,6 +22,7 @@ internal sealed class ValleyPictures : IDisposable
 
     private readonly World _game;
     private readonly MakingCache _cache;
+    private Task<Picture?>? _reading; // it is large, and the start has other things to do meanwhile
     private Routine _work;
     private Sprite? _title;
     private Sprite? _map;
@@ -35,7 +36,7 @@ internal sealed class ValleyPictures : IDisposable
         else game.Views.PaintingBegan += Begin;
     }
 
-    public Sprite TitlePicture => _title ??= AsSprite(Title, Shipped("title.png"));
+    public Sprite TitlePicture => _title ??= AsSprite(Title, _reading?.Result ?? Shipped("title.png"));
 
     /// <summary>Read when it is looked at, and forgotten with the scene: it is large, and most sittings never open the map.</summary>
     public Sprite? MapPicture => _map ??= !_work.IsRunning && Kept(_cache, Map) is { } kept ? AsSprite(Map, kept) : null;
@@ -69,15 +70,16 @@ internal sealed class ValleyPictures : IDisposable
 
     private void Begin()
     {
-        if (Kept(_cache, Title) is { } kept) _title = AsSprite(Title, kept);
-        else _work = _game.Routines.Start(TakeBoth());
+        _reading = Task.Run(() => Kept(_cache, Title));
+        _work = _game.Routines.Start(TakeBoth());
     }
 
     private IEnumerator<Wait> TakeBoth()
     {
         while (_game.Scenes.Current == null) yield return Wait.Frame; // the first scene wants all cores
+        if (_reading!.Result != null) yield break;
         var kit = _game.Container.Get<Studio>().Kit;
-        var making = Task.Run(() => new Countryside(Plan, kit.Pieces));
+        var making = Task.Run(() => new Countryside(Plan, kit));
         while (!making.IsCompleted && !_game.Scenes.IsInStep) yield return Wait.Frame;
 
         Keep(Map, Take(making.Result, kit, Map));

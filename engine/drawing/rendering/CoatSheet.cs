@@ -8,6 +8,7 @@ internal sealed class CoatSheet(Graphics graphics)
 {
     public const int Texels = 9; // of a material
     private const int Size = 512, None = -1;
+    private const int FirstRoom = 32; // for all that a horse may wear: with each growth the card gets all of them anew
 
     private readonly List<Picture> _layers = [];
     private readonly Queue<Picture> _expected = new();
@@ -65,7 +66,7 @@ internal sealed class CoatSheet(Graphics graphics)
     private void Grow()
     {
         if (_texture != 0) _gl.DeleteTexture(_texture);
-        _room = Math.Max(4, (int)BitOperations.RoundUpToPowerOf2((uint)(_layers.Count + _expected.Count)));
+        _room = Math.Max(FirstRoom, (int)BitOperations.RoundUpToPowerOf2((uint)_layers.Count));
         _texture = TextureLayers.Make(_gl, Size, _room);
         _uploaded = 0;
     }

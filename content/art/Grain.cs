@@ -1,6 +1,6 @@
 using System.Runtime.InteropServices;
 
-namespace Content.Scenes;
+namespace Content.Art;
 
 /// <summary>Paints the small repeating picture that gives the ground its grain: red holds strokes of grass, green crumbs of earth, blue a slow drift.</summary>
 public static class Grain
@@ -8,9 +8,14 @@ public static class Grain
     private const int Size = 512;
 
     /// <summary>The same for every land.</summary>
-    public static Picture Picture => field ??= Paint();
+    public static Picture Get(MakingCache cache) => new(Size, Size, cache.Get(
+        "art/grain",
+        Recipes.Stamp("art/Grain"),
+        static reader => reader.ReadBytes(Size * Size * 4),
+        static (writer, pixels) => writer.Write(pixels),
+        Paint));
 
-    private static Picture Paint()
+    private static byte[] Paint()
     {
         var random = new Random(3);
         var grass = new float[Size * Size];
@@ -34,8 +39,8 @@ public static class Grain
             Dab(crumbs, from + shade, to + shade, radius, radius, value: 0.2f, strength: 0.6f);
             Dab(crumbs, from, to, radius, radius, value: 0.8f, strength: 0.9f);
         }
-        var picture = new Picture(Size, Size);
-        var pixels = MemoryMarshal.Cast<byte, uint>(picture.Pixels.AsSpan());
+        var picture = new byte[Size * Size * 4];
+        var pixels = MemoryMarshal.Cast<byte, uint>(picture.AsSpan());
         for (var i = 0; i < pixels.Length; i++) pixels[i] = Byte(grass[i]) | Byte(crumbs[i]) << 8 | Byte(drift[i]) << 16 | 255u << 24;
         return picture;
     }
