@@ -15,7 +15,7 @@ internal sealed class WonderStops(IPlayStage stage, PlayLine line)
     private const int Keys = 8, Tries = 60;
     private const float Nearest = 3, Farthest = 5.5f, Aside = 0.7f, Straight = 1, Earliest = 1.5f; // metres
     private const float OnFoot = 1.6f, InSaddle = 2.4f, Level = 0.5f, Round = 2, Step = 0.1f; // the same
-    private const float Seldom = 0.05f; // of all times: others are in his way
+    private const float Seldom = 0.035f; // of all times: others are in his way
     private const float Going = 4, Held = 0.4f, Halting = 0.8f, Staying = 14, Lost = 7, Breath = 0.6f; // seconds
 
     private static readonly (string Name, bool IsWanted, int Most)[] Loads =
