@@ -25,7 +25,8 @@ internal static class IncomeLabels
     public static IncomeLayoutWUI Over(SceneObject rider)
     {
         var labels = Floating.Over(rider, "Income", Height);
-        var lines = Column(0).With(new KeepsInSight(), new Readable { IsSaid = true }); // the numbers of the axe give way to it
+        var lines = Column(0).Named("Sums").With(new KeepsInSight(), new Readable { IsSaid = true }); // the numbers of the axe give way to it
+        lines.Add(new ClearsForCloseUps()); // and it to the face of the horse that his last blow has set free
         labels.Holding(lines);
         return labels.Add(new IncomeLayoutWUI { Content = lines, IndicatorTemplate = Line });
     }

@@ -1,4 +1,4 @@
-namespace Content.Screens;
+namespace Content.Interface;
 
 /// <summary>A great moment has the whole picture: what lies below this fades away while the camera is close.</summary>
 internal sealed class ClearsForCloseUps : Component, ILateStep
