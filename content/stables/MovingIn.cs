@@ -31,8 +31,8 @@ internal static class MovingIn
         var navigator = stand.Find<SplineNavigator>() ?? stand.Add(new SplineNavigator { MaxMoveSpeed = Pace, SpeedFactor = 12, StoppingDistance = 0.012f });
         var run = new CustomHorseRun(way, navigator, home);
         run.LineUp(); // at once, or one would see it in its box before it comes
-        stand.LocalScale = Vector3.One;
         yield return Wait.Seconds(after);
+        stand.LocalScale = Vector3.One; // not before, or all would wait in each other
         run.StartRun(onArrived: () => isThere = true);
         while (!isThere) yield return Wait.Frame;
         stand.MoveTo(home, 0.3f);
