@@ -41,10 +41,10 @@ internal sealed class Friendship : Component
         var rider = _player.MoveController.Transform;
         var isOver = false;
         yield return Wait.UntilEnd(World.Find<BackInSaddle>()!.LetRiderOff(() => !isOver)); // or his own horse would be before him
-        var meeting = new MeetingPlaces(World).Find(rider, horse.Transform, Object.Add(CloseUps.Friendship.Of(rider, horse.Transform)));
+        var meeting = new MeetingPlaces(World).Find(rider, horse.Transform, Object.Add(CloseUps.Friendship.Of(horse.Transform, rider)));
         onPlaced?.Invoke(meeting);
+        _camera.ShowCloseUp(Object, meeting.InScene(CloseUps.Friendship.Eye), () => !isOver); // his own horse does not follow him from now on
         foreach (var wait in StepTo(meeting.Rider)) yield return wait;
-        _camera.ShowCloseUp(Object, meeting.InScene(CloseUps.Friendship.Eye), () => !isOver);
         yield return Wait.Seconds(Uncovered);
 
         Object.Add(new SceneObject("Call").With(new Heard("whinny")));

@@ -51,11 +51,11 @@ internal sealed class FaceWatch : LooksOn
         _cover = null;
     }
 
-    /// <summary>Where a foal is born or greeted, it is about the foal.</summary>
+    /// <summary>Where a foal is born or greeted, it is about the foal; where the rider climbs a tower, about no horse.</summary>
     private SceneObject? FindHorse()
     {
         if (_moment?.Find<InSight>() is not { Who: { } who }) return null;
-        return FindPen() is { } pen ? pen.Context.ChildHorse?.Object : who.FirstOrDefault(FaceCover.HasFace);
+        return FindPen() is { } pen ? pen.Context.ChildHorse?.Object : who.Take(1).FirstOrDefault(FaceCover.HasFace);
     }
 
     private BreedingSpot? FindPen() => _moment?.Find<InSight>()?.Who.Select(static one => one.Find<BreedingSpot>()).FirstOrDefault(static pen => pen != null);

@@ -41,7 +41,7 @@ public sealed class CloseUp(Func<Scenery, Vector3, Vector3> middle, params strin
     public Vector3 MiddleIn(Scenery plan, Vector3 rider) => middle(plan, rider);
 
     /// <summary>For the object in the middle of the picture.</summary>
-    /// <param name="who">Hides nothing, since that is what one looks at.</param>
+    /// <param name="who">Hides nothing, since that is what one looks at; most of all the first one.</param>
     public InSight Of(params SceneObject[] who) =>
         new() { Offset = Offset, HalfWidth = HalfWidth, HalfHeight = HalfHeight, Who = who, Stage = Stage, SeenWithin = SeenWithin, HasOneSide = IsFixed };
 }

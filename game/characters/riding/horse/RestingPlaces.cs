@@ -34,6 +34,8 @@ public sealed partial class RestingPlaces : Component
     private Footways Footways => field ??= new(World);
     private SceneObject Player => _player.MoveController.Transform;
 
+    public bool IsGreatMoment => _camera.IsCloseUp;
+
     /// <summary>It is near the player, and no other place at his side is worth the walk.</summary>
     public bool IsInCompany()
     {

@@ -28,6 +28,9 @@ internal sealed class StandbyRidingHorseActorState(
     /// <summary>It does not leave who has called it to his side, nor what it enjoys.</summary>
     public bool MayMakeRoom => !_ring.IsAwaited && !Horse.IsEnjoying;
 
+    /// <summary>While the picture belongs to somebody else it stays where it is, and does not walk through that after its rider.</summary>
+    protected override bool IsFree => !places.IsGreatMoment;
+
     public void MakeRoom(Vector3 room) => Machine.Enter<MakeRoomRidingHorseActorState, Retreat>(new(room, _why));
 
     public override void Enter() => Enter(Standing.Idle);
@@ -52,6 +55,7 @@ internal sealed class StandbyRidingHorseActorState(
     protected override void Step()
     {
         Animator.SetVelocity(Navigator.Velocity);
+        if (!IsFree) return;
         if (_ring.FindRider() is { } rider && !Navigator.IsTurning) Mount(rider);
         else if (FindRoom() is { } room) MakeRoom(room);
         else if (Horse.Context.InteractionEntities.Count > 0) _remainingStandingTime = Horse.MaxStandingDuration;
