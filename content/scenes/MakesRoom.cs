@@ -66,9 +66,13 @@ public sealed class MakesRoom : Component
             _whole.Add(whole);
             World.Space.FindNeighbours(one, Flattening.Flat(whole.High - whole.Low).Length() + Beside, _near);
             foreach (var other in _near)
-                if (!_there.Contains(other.Object)) _there.Add(other.Object);
+                if (!_there.Contains(other.Object) && !IsAtPlace(other)) _there.Add(other.Object);
         }
     }
+
+    /// <summary>Guests queue and are served where the plan keeps room for them, whatever comes up there: a pool that becomes better, too.</summary>
+    private static bool IsAtPlace(Neighbour one) =>
+        one.Object.Find<HorseActor>() != null || one.Velocity == default && one.Object.Find<CustomerActor>() != null;
 
     /// <summary>Gives the seconds that it takes him, and none to one who may stay.</summary>
     private float LetOut(SceneObject one, List<Outline> taken, bool isSeen)
