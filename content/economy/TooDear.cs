@@ -38,10 +38,11 @@ internal sealed class TooDear(SpendArea price) : Component
         _hasCome = false;
     }
 
-    /// <summary>To who has come for it, and not to who only stands beside it.</summary>
+    /// <summary>To who has come for it, or back to it after a few steps, and not to who only stands beside it.</summary>
     private string? WhatIsLacking()
     {
-        if (price.IsTaking || price.IsAffordable || World.Find<Intent>()?.HasComeTo(Object.Position) != true) return null;
+        if (price.IsTaking || price.IsAffordable || World.Find<Intent>() is not { HasComeHimself: true } rider) return null;
+        if (!rider.HasComeTo(Object.Position) && Vector3.Distance(rider.Here, Object.Position) > NearMark.OnPaint) return null;
         var wallet = World.Container.Get<IGameResourcesService>();
         foreach (var part in price.Resources)
             if (part.Currency.CurrencyType is var kind && wallet.GetCount(kind) < price.GetRemainingResource(kind))

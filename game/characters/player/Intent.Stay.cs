@@ -28,11 +28,9 @@ public sealed partial class Intent
     /// <summary>He has been steered right up to here, and not only been put, led or carried.</summary>
     public bool HasComeHimself => _cameAt - SteeredAt < RunningOn;
 
-    /// <summary>
-    /// The same, and it is that spot to which he has come, or come back after a few steps. That stays true for as long as he is here.
-    /// </summary>
-    public bool HasComeTo(Vector3 spot) => HasComeHimself && (Vector3.Distance(Here, spot) < NearMark.OnPaint
-        || Vector3.Distance(_cameFrom, spot) - Vector3.Distance(Here, spot) > Nearer || IsFacing(Angles.YawOf(spot - Here), Ahead));
+    /// <summary>The same, and it is that spot to which he has come. That stays true for as long as he is here.</summary>
+    public bool HasComeTo(Vector3 spot) => HasComeHimself
+        && (Vector3.Distance(_cameFrom, spot) - Vector3.Distance(Here, spot) > Nearer || IsFacing(Angles.YawOf(spot - Here), Ahead));
 
     /// <summary>He means what is there. That takes but a moment if it is plain to see, and else he has to stay.</summary>
     /// <param name="from">What he has done before that moment does not count.</param>
