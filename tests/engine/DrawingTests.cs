@@ -486,6 +486,30 @@ public sealed class DrawingTests
         Assert.Equal(opacity, view.Opacity);
     }
 
+    /// <summary>A load follows who walks, not his bones.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void Who_leaves_the_stage_of_a_great_moment_takes_his_load_along_and_brings_it_back(bool isRider)
+    {
+        using var test = new TestWorld();
+        test.Put(new Camera(), new CameraBrain(), new SeePast());
+        var carrier = test.Put(isRider ? new CharacterBody() : new Walker());
+        carrier.Position = new(1, 0, 0);
+        var figure = carrier.AddChild("Figure");
+        figure.Add(OneBone.Doing("Wave"));
+        FigureView body = new(Wall(0.3f).Mesh);
+        figure.AddChild("Part").Add(body);
+        View bucket = new(Wall(0.1f).Mesh);
+        carrier.AddChild("Stack").Add(bucket);
+        InSight moment = new() { HalfWidth = 0.2f, Stage = 2 };
+        VirtualCamera camera = new() { Follow = test.Put(moment), FollowOffset = new(0, 0.5f, -5), Moment = moment };
+        test.Put(camera);
+        test.Run(1);
+        Assert.Equal((0, 0), (body.Opacity, bucket.Opacity));
+        camera.Moment = null;
+        test.Run(1);
+        Assert.Equal((1, 1), (body.Opacity, bucket.Opacity));
+    }
+
     [Fact]
     public void A_hall_stays_around_what_is_seen_in_it()
     {

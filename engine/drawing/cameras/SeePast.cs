@@ -151,7 +151,7 @@ public sealed class SeePast : Component, ILateStep
     {
         var figure = part;
         for (var one = part; one != null; one = one.Parent)
-            if (one.Find<Animator>() != null || one.Find<IMover>() != null) figure = one;
+            if (one.Find<Animator>() != null || one.Find<IMover>() != null || one.Find<CharacterBody>() != null) figure = one;
         return figure;
     }
 
