@@ -40,7 +40,7 @@ internal sealed class LastStep(IPlayer player, BreakableItemDetector eyes, OwnSt
     private void GoFromHorse()
     {
         _gotOff = player.Intent.GotOffAt;
-        if (player.Intent.SteeredAt > _gotOff || player.IsAtWork && !player.Intent.HasComeToClear) return;
+        if (player.Intent.IsInGreatMoment || player.Intent.SteeredAt > _gotOff || player.IsAtWork && !player.Intent.HasComeToClear) return;
         if ((player.Intent.Goal?.Find<BreakableItem>() ?? player.Intent.Heap?.NearestLeft(Here)) is { } item && IsMeant(item)) steps.TryGoTo(item, FewSteps);
     }
 

@@ -13,7 +13,7 @@ public sealed class Stance(IPlayer player)
     public bool IsMounted => player.CurrentMoveController != player.MoveController;
 
     /// <summary>He is there and does nothing else.</summary>
-    public bool IsResting => player.CurrentMoveController.IsEnabled && !player.IsMoving;
+    public bool IsResting => player.CurrentMoveController.IsEnabled && !player.IsMoving && !player.Intent.IsInGreatMoment;
 
     public Vector3 Eyes => player.CurrentMoveController.Transform.Position + Height;
 

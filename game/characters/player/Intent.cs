@@ -56,6 +56,9 @@ public sealed partial class Intent : Component, IFrameStep
     /// <summary>Nobody would see now what happens beside him.</summary>
     public bool IsOutOfPicture => _spotlight.IsElsewhere;
 
+    /// <summary>He looks on, or meets somebody, and leaves his work alone meanwhile.</summary>
+    public bool IsInGreatMoment => _spotlight.IsGreatMoment;
+
     /// <summary>What he was sent to.</summary>
     public SceneObject? Goal => World.Find<ISendsRider>()?.Goal;
 

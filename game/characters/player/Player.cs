@@ -40,7 +40,7 @@ public sealed partial class Player : Component, IPlayer, IRider, IInteractionEnt
     public bool IsHandsEmpty => ItemHolder.IsEmpty || _arms is { IsLoadElsewhere: true };
     public bool IsInArea => Interactor.IsInArea;
     public bool IsAtWork => Interactor.IsInAreaFor(InteractionEntityType.Player | InteractionEntityType.Assistant);
-    public bool IsCanBreak => CurrentMoveController.IsEnabled && !IsMoving && (IsHandsEmpty || !Intent.IsOnFoot);
+    public bool IsCanBreak => CurrentMoveController.IsEnabled && !IsMoving && (IsHandsEmpty || !Intent.IsOnFoot) && !Intent.IsInGreatMoment;
 
     /// <summary>He has been put somewhere else; tells where he was meant to stand.</summary>
     public event Action<Vector3>? OnPositionChanged;

@@ -17,7 +17,7 @@ public interface IPlayer
 
     Intent Intent { get; }
 
-    /// <summary>Stands still on his own feet, with empty hands.</summary>
+    /// <summary>Stands still on his own feet, with empty hands, and in no great moment.</summary>
     bool IsCanBreak { get; }
 
     bool IsMoving { get; }
