@@ -48,7 +48,8 @@ internal static class FoundHorses
         var kit = container.Get<Studio>().Kit;
         var place = thing.AddTo(friend.Object, "Place");
         var waiting = place.AddChild("Waiting");
-        if (thing.Piece == SceneryStage.HiddenHorse) waiting.Add(new HidesInStraw(kit));
+        var isHidden = thing.Piece == SceneryStage.HiddenHorse;
+        if (isHidden) waiting.Add(new HidesInStraw(kit));
         else
         {
             templates.AddFigure(waiting);
@@ -62,7 +63,11 @@ internal static class FoundHorses
             HorseData = horse,
             HorseActorPrefab = templates.Loose,
             WorldHolder = place,
-            Feel = place.Add(new HorseVfxFeel { Entries = [new(HorseEffects.Cheer, new(0, 1, 0))] }),
+            Feel = place.Add(new HorseVfxFeel
+            {
+                Entries = [new(HorseEffects.Cheer, new(0, 1, 0))],
+                StartScale = isHidden ? 0.4f : 1, // whoever was seen there all the time just stays
+            }),
         });
         group.Object.Add(new FoundHorseMoment(friend, place));
     }
