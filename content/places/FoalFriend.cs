@@ -30,7 +30,7 @@ internal sealed class FoalFriend(SceneObject beside) : Component, IFoalFriend, I
         var rider = _player.CurrentMoveController.Transform;
         var spot = StepOut(rider, 0);
         if (rider == Body) Body.TurnTo(Angles.Look((Object.Position - spot).WithY(0)), Turning); // he does not miss it either
-        if (World.Find<MountHub>() is { IsMounted: false, RidingHorseActor.Object: var horse }) StepOut(horse, BesideHim);
+        LeadHorseOut();
     }
 
     public Routine Greet(SceneObject foal)
@@ -61,6 +61,11 @@ internal sealed class FoalFriend(SceneObject beside) : Component, IFoalFriend, I
     [Inject]
     private void Construct(IPlayer player) => _player = player;
 
+    private void LeadHorseOut()
+    {
+        if (World.Find<MountHub>() is { IsMounted: false, RidingHorseActor.Object: var horse }) StepOut(horse, BesideHim);
+    }
+
     private Vector3 StepOut(SceneObject one, float aside)
     {
         if (!IsInWay(one.Position - Object.Position)) return one.Position;
@@ -76,6 +81,7 @@ internal sealed class FoalFriend(SceneObject beside) : Component, IFoalFriend, I
     private IEnumerator<Wait> Come()
     {
         yield return Wait.UntilEnd(World.Find<BackInSaddle>()!.LetRiderOff(() => _isWithFoal));
+        LeadHorseOut(); // the family trots home through the gate
         _player.ShowTool(false);
         Arms.PutAside(true); // a load would hide the foal's face
         var spot = Beside(Arm, BehindFoal); // his hat would hide its head
