@@ -22,6 +22,7 @@ internal sealed class FaceWords
     private readonly Random _chance;
     private readonly RidingHorseActor _horse;
     private int _seen, _hidden;
+    private Vector3 _start; // nobody comes to where one cannot get from there
 
     private FaceWords(IPlayStage stage, PlayLine line)
     {
@@ -46,6 +47,7 @@ internal sealed class FaceWords
     private IEnumerable Show(int times, bool isArrival)
     {
         foreach (var frame in new Calm(_stage, _line.Wrong).Reach()) yield return frame;
+        _start = _horse.Object.Position;
         for (var time = 0; time < times; time++)
         {
             foreach (var frame in time < times / 2 ? RideWords.Mount(_stage, _line) : GetOff()) yield return frame;
@@ -87,7 +89,7 @@ internal sealed class FaceWords
         {
             var way = new Vector2(_chance.NextSingle(), _chance.NextSingle()) * (ground.High - ground.Low);
             var spot = new Vector3(ground.Low.X + way.X, 0, ground.Low.Y + way.Y);
-            if (ways.IsFree(spot) && ways.IsReachable(_horse.Object.Position, spot)) return spot;
+            if (ways.IsFree(spot) && ways.IsReachable(_start, spot)) return spot;
         }
     }
 
