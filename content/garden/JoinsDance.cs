@@ -4,7 +4,6 @@ namespace Content.Garden;
 internal sealed class JoinsDance(Feast feast) : Component, IFrameStep
 {
     private const float Moment = 1.5f, Turning = 0.3f; // seconds
-    private const float TowardsUs = 150; // degrees from where the camera looks: one sees his face
 
     private IPlayer _player = null!;
 
@@ -28,7 +27,7 @@ internal sealed class JoinsDance(Feast feast) : Component, IFrameStep
     {
         IsDancing = isJoining;
         var body = _player.MoveController.Transform;
-        if (isJoining && _player.Intent.IsOnFoot) body.TurnTo(Angles.Turn(0, World.Views.Yaw + TowardsUs, 0), Turning);
+        if (isJoining && _player.Intent.IsOnFoot) body.TurnTo(Angles.Turn(0, World.Views.TowardsUs, 0), Turning);
         body.Get<Animator>().SetBool(Cues.Dancing, isJoining);
         _player.ShowTool(!isJoining);
     }

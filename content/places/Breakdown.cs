@@ -9,9 +9,10 @@ namespace Content.Places;
 /// <summary>Once the scene has a tool bench, a place bursts a pipe at every twelfth guest, and waits for somebody with a tool from there.</summary>
 internal static class Breakdown
 {
+    public const float WithinReach = 3.5f; // metres from the middle of the place
+
     private const int Every = 12;
     private const float RepairTime = 2.5f;
-    private const float WithinReach = 3.5f; // metres from the middle of the place
 
     private static readonly Vector3 OverBoiler = new(0, 1, -0.27f); // from the leak: smoke that rises from the boiler makes room with it
 

@@ -9,7 +9,6 @@ namespace Content.Places;
 internal sealed class ComesFirst
 {
     private const float Moment = 1; // second
-    private const float Beside = 3.5f; // metres from the middle of the place
 
     private readonly WaitTimeInAreaInteractionBehavior _work;
     private readonly (ToolInteractionBehavior Step, Lack Lack)[] _repairs;
@@ -53,7 +52,8 @@ internal sealed class ComesFirst
         var first = new ComesFirst(place, work);
         var spot = site.Object.AddChild("Comes first", site.Behind);
         spot.Add(new Remark(NearMark.Covering, () => first.Words, patience: static () => Moment) { IsTried = true });
-        if (first._repairs.Length > 0)
-            site.Object.AddChild("Broken").Add(new Remark(Beside, () => first.WhyBroken, patience: static () => Intent.Wondering) { IsTried = true });
+        if (first._repairs.Length == 0) return;
+        var broken = site.Object.AddChild("Broken");
+        broken.Add(new Remark(Breakdown.WithinReach, () => first.WhyBroken, patience: static () => Intent.Wondering) { IsTried = true });
     }
 }

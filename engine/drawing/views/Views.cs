@@ -19,6 +19,9 @@ public sealed class Views
     /// <summary>Where the camera looks, in degrees: that way is "up" for whoever steers.</summary>
     public float Yaw => Camera?.Object.Yaw ?? 0;
 
+    /// <summary>Which way somebody looks whose face one sees a little from the side.</summary>
+    public float TowardsUs => Yaw + 150;
+
     public Light Light { get; set; } = new();
 
     /// <summary>What the machine is spared. Another level brings its own <see cref="Sharpness"/>.</summary>

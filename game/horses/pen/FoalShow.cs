@@ -9,7 +9,6 @@ public sealed class FoalShow : Component
 {
     private const float Meeting = 1.5f, FirstSteps = 4, PopSeconds = 0.45f;
     private const float Nearer = 0.55f, Over = 1.1f, LeaningIn = 1.1f; // of the way to the camera, and metres above the newborn: its parents keep their heads
-    private const float TowardsUs = 150; // degrees from where the camera looks: one sees its face, and its first steps from the side
     private const float Stroking = 3.2f, EachStage = 1, Admiring = 2.4f;
     private const float ShortStroking = 1.4f, EachShortStage = 0.5f, ShortAdmiring = 1.4f; // for who knows it by heart
 
@@ -116,7 +115,7 @@ public sealed class FoalShow : Component
         yield return Wait.Seconds(Meeting);
 
         ShowNewborn();
-        Foal.Object.Rotation = Angles.Turn(0, World.Views.Yaw + TowardsUs, 0);
+        Foal.Object.Rotation = Angles.Turn(0, World.Views.TowardsUs, 0);
         Pop(Foal, Newborn);
         LeanIn(Foal.Object.Position + Vector3.UnitY * Over);
         Move(Foal, Cues.Wobble);
