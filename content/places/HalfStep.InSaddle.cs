@@ -91,6 +91,11 @@ internal sealed partial class HalfStep
             return;
         }
         if (!_hasHeadedThere) return; // nobody is put on his feet for what he has not thought of
+        if (!horse.HasGivenUp(goal.Position)) // she has made room for somebody on her way
+        {
+            _player.StepUpTo(goal.Position);
+            return;
+        }
         horse.DismountTo(goal.Position);
         _reachedAfoot = goal;
         _steppedAt = 0;

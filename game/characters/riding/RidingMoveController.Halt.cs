@@ -23,12 +23,16 @@ public sealed partial class RidingMoveController
     private Vector3? _ownGoal;
     private bool _isBacking; // it looks on where its rider rode
     private double _givesUpAt;
+    private Vector3? _unreached; // where its last own way should have led
 
     /// <summary>Its rider only sits there. Who has stopped on a mark stays on it, whoever would like to pass.</summary>
     public bool MayMakeRoom => IsEnabled && !IsMoving && _player is { IsInArea: false };
 
     /// <summary>It is on its way to where it wants to by itself, be it that it only turns there.</summary>
     public bool IsStepping => _ownGoal != null;
+
+    /// <summary>It has tried to get there and found no way, and nobody has called it off.</summary>
+    public bool HasGivenUp(Vector3 spot) => _unreached == spot;
 
     private Halt Halt => field ??= new(World);
 
@@ -43,6 +47,7 @@ public sealed partial class RidingMoveController
         _lastMetres.End();
         _ownWay.Begin(World.Space.Ways, Object.Position, spot, Vector3.Distance(Object.Position, spot) + Round);
         _ownGoal = spot;
+        _unreached = null;
         var way = (spot - Object.Position).WithY(0);
         _isBacking = way.Length() < AFewBack && _ownWay.Length < way.Length() + There && Vector3.Dot(way.Direction(), Object.Forward) < -Behind;
         _givesUpAt = World.Clock.Time + MathF.Max(FewSteps, _ownWay.Length / OwnPace * 1.5f);
@@ -66,6 +71,7 @@ public sealed partial class RidingMoveController
         var way = (_ownWay.Next(Object.Position) - Object.Position).WithY(0);
         var isThere = Vector3.Distance(Object.Position.WithY(goal.Y), goal) <= There;
         if (!isThere && World.Clock.Time < _givesUpAt) return RoundCorner(Vector3.Normalize(way), seconds);
+        _unreached = isThere ? null : goal;
         _ownGoal = null;
         return default;
     }
