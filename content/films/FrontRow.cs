@@ -7,41 +7,45 @@ namespace Content.Films;
 internal static class FrontRow
 {
     private const float Step = 0.5f, Farthest = 14; // metres
-    private const float HalfHorse = 1.3f, Arm = 0.9f, Elbow = 0.6f; // metres: what is seen to each side of him, and the room that he needs on foot
+    private const float Arm = 0.9f, Room = 1.3f; // metres: what is seen to each side of him, and what his horse needs, or he does not to get on it
     private const int Bearings = 16;
 
-    /// <param name="heart">What is to be seen behind him, if everybody looks at one thing: the camera looks north.</param>
-    public static void Take(World world, IEnumerable<SceneObject> shown, Vector3? heart = null)
+    private static readonly Vector2 Before = new(0, -2.5f); // the camera looks north: whoever stands there hides him
+
+    /// <param name="front">From where all of it is seen, if there is one such place. He is led there wherever he is, and turns his face to us.</param>
+    public static void Take(World world, IEnumerable<SceneObject> shown, Vector3? front = null)
     {
         world.Find<SeeThrough>()!.Show(shown);
         var player = world.Find<IPlayer>()!;
         var rider = player.CurrentMoveController.Transform;
-        if (FindSpot(world, rider, player.CurrentMoveController == player.MoveController ? Elbow : HalfHorse, heart) is not { } spot) return;
-        rider.Place(spot, rider.Rotation);
+        if (FindSpot(world, rider, front) is not { } spot) return;
+        rider.Place(spot, front == null ? rider.Rotation : Angles.Turn(0, world.Views.TowardsUs, 0));
         player.StepUpTo(spot);
     }
 
     /// <summary>The nearest one that nothing hides, or none for one who may stay.</summary>
-    private static Vector3? FindSpot(World world, SceneObject rider, float room, Vector3? heart)
+    private static Vector3? FindSpot(World world, SceneObject rider, Vector3? front)
     {
         var camera = world.Find<ICameraController>()!;
         var (here, ways) = (rider.Position, world.Space.Ways);
-        if (IsGood(here)) return null;
+        if (front == null && IsGood(here)) return null;
         List<Neighbour> others = [];
-        world.Space.FindNeighbours(rider, Farthest + HalfHorse, others);
-        for (var far = Step; far < Farthest; far += Step)
+        world.Space.FindNeighbours(rider, Farthest + Room, others);
+        for (var far = 0f; far < Farthest; far += Step)
             for (var turn = 0; turn < Bearings; turn++)
             {
-                var spot = here + Vector3.Transform(Vector3.UnitZ * far, Angles.Turn(0, Angles.PerTurn * turn / Bearings, 0));
+                var spot = (front ?? here) + Vector3.Transform(Vector3.UnitZ * far, Angles.Turn(0, Angles.PerTurn * turn / Bearings, 0));
                 spot = spot.WithY(world.Space.HeightAt(spot));
                 if (HasRoom(spot) && ways.IsReachable(here, spot) && IsGood(spot)) return spot;
             }
         return null;
 
-        bool IsGood(Vector3 spot) => (heart is not { } middle || MathF.Abs(middle.X - spot.X) < middle.Z - spot.Z)
-            && !camera.IsCrossed(spot, Arm);
+        bool IsGood(Vector3 spot) => !camera.IsCrossed(spot, Arm);
 
-        bool HasRoom(Vector3 spot) => ways.IsFree(spot) && ways.IsFree(spot + rider.Forward * room) && ways.IsFree(spot - rider.Forward * room)
-            && !others.Exists(other => Vector2.Distance(other.Spot, Flattening.Flat(spot)) < other.Radius + room);
+        bool HasRoom(Vector3 spot) => ways.IsFree(spot) && ways.IsFree(spot + rider.Forward * Room) && ways.IsFree(spot - rider.Forward * Room)
+            && !others.Exists(other => IsNear(other, Flattening.Flat(spot)));
+
+        static bool IsNear(Neighbour other, Vector2 spot) =>
+            Vector2.Distance(other.Spot, Segments.Nearest(spot, spot + Before, other.Spot)) < other.Radius + Room;
     }
 }

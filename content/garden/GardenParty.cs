@@ -12,6 +12,9 @@ namespace Content.Garden;
 /// </summary>
 internal sealed class GardenParty(Light day) : IScenePart
 {
+    private const float Front = 5; // metres south of the fountain: the camera looks north
+    private static readonly Vector3 Sky = new(0, 3, 1), Around = new(10, 0.5f, 8); // metres from there: whatever of the picture has nobody in it
+
     public void Build(SceneInMaking scene)
     {
         var ribbons = MissionTable.All[^1].Number;
@@ -24,7 +27,7 @@ internal sealed class GardenParty(Light day) : IScenePart
         gathering.Add(new Halos(scene.Country.Lamps, scene.Root.Get<SceneryStage>()));
         gathering.Add(scene.Sounds.Murmur("crickets", 0.8f));
         feast.Add(new JoinsDance(feast.Add(new Feast { Radius = Dusk.Near })));
-        feast.Add(new Fireworks(scene.Kit.Pieces["rocket_burst"], scene.Sounds));
+        feast.Add(new Fireworks(scene.Kit.Pieces["rocket_burst"], scene.Sounds) { Sky = Sky, Spread = Around, Guests = gathering });
         feast.Add(new SkyLanterns(scene.Kit.Pieces["sky_lantern"]));
         feast.Add(new BandMusic(scene.Sounds.Music("party"), scene.Sounds.Music("garden")));
         square.Add(new OpensWithMissions([(new(ribbons - 1, int.MaxValue), gathering), (new(ribbons, int.MaxValue), feast)]));
@@ -37,10 +40,10 @@ internal sealed class GardenParty(Light day) : IScenePart
         }
     }
 
-    /// <summary>Whoever has cut the last ribbon behind the fountain would see nothing of it. He gets round it while the comic covers all.</summary>
+    /// <summary>Wherever he has cut the last ribbon: while the comic covers all he gets before the fountain, and the dancers pass behind him.</summary>
     private static IEnumerator<Wait> LeadToFront(SceneObject square, IEnumerable<SceneObject> shown)
     {
         yield return Wait.Until(() => square.World.Find<ComicController>() is { IsDisplaying: true });
-        FrontRow.Take(square.World, shown, heart: square.Position);
+        FrontRow.Take(square.World, shown, square.Position - Vector3.UnitZ * Front);
     }
 }

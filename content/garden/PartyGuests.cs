@@ -35,11 +35,11 @@ internal sealed class PartyGuests(SceneInMaking scene, SceneObject gathering, Sc
     /// <summary>Far enough from the dancers to be in nobody's way when those go round the rider's horse.</summary>
     private void Neighbours()
     {
-        var richard = Stand(Cast.Narrator, new(-5.9f, -3.8f), 140, Waves, Claps);
+        var richard = Stand(Cast.Narrator, new(-6.3f, -2.9f), 140, Waves, Claps);
         Bubble.Chat(richard, ["One more dance. Then my bench.", "I told you: it only fell asleep.", "Rose is dancing somewhere, you know."], Earshot);
         var marigold = Stand(Cast.Supervisor, new(4.8f, -5.1f), 200, null, Dances);
         Bubble.Chat(marigold, ["No notes today!", "Not one straight line. Marvellous!", "I counted the dancers. Once."], Earshot);
-        var jacob = Stand(Cast.Rival, new(-4.9f, -5.5f), 150, null, null);
+        var jacob = Stand(Cast.Rival, new(3.4f, -6.9f), 200, null, null);
         jacob.Get<Animator>().SetLayerWeight(PersonMoves.CarryingLayer, 1);
         jacob.AddChild("Cake", new(0, 0.76f, 0.5f)).Add(new View(scene.Kit.Pieces["cake"]));
         Stand(Cast.FilmStar, new(-2.45f, 6.6f), 165, Waves, Dances);

@@ -14,7 +14,7 @@ internal sealed class GardenLife(GameSounds sounds)
         roles.Give([Terraces.Stairs, "garden_bridge", "gate_pier"], static one => one.Add(new Thoroughfare()));
         roles.Give(["swan", "koi"], Glide);
         roles.Give(["mill_wheel"], Turn);
-        roles.Give(["fountain", "lantern_mast", "lantern_spoke"], static one => one.Add(new Centrepiece()));
+        roles.Give(["fountain", "fountain_statue", "lantern_mast", "lantern_spoke", "lantern_swag"], static one => one.Add(new Centrepiece()));
     }
 
     private static void GiveEffects(PieceRoles roles)

@@ -10,8 +10,14 @@ internal static class BeforeRider
     /// <param name="radius">Of that.</param>
     public static bool Is(World world, Vector3 spot, float radius)
     {
-        if (world.Views.Camera is not { } camera || world.Find<IPlayer>() is not { } player) return false;
-        Vector3 eye = camera.Object.Position, rider = player.CameraTarget.Position;
-        return Vector3.Distance(Vector3.Lerp(eye, rider, Segments.Share(eye, rider, spot)), spot) < radius + Figure;
+        return world.Find<IPlayer>() is { } player && Is(world, spot, radius, player.CameraTarget.Position);
+    }
+
+    /// <summary>The same for somebody else, whose breast is there.</summary>
+    public static bool Is(World world, Vector3 spot, float radius, Vector3 breast)
+    {
+        if (world.Views.Camera is not { } camera) return false;
+        var eye = camera.Object.Position;
+        return Vector3.Distance(Vector3.Lerp(eye, breast, Segments.Share(eye, breast, spot)), spot) < radius + Figure;
     }
 }

@@ -29,6 +29,6 @@ internal static class GardenPages
             new(Aside: 1, Shows: ["telescope"])),
         Page("garden", "The fountain sings in June. I cannot, so I listen.", Golden, new(39.3f, 0, -10.4f), 7.4f, static one => one
             .Horse(static of => of.Pepper, -2, 0, 60),
-            new(Aside: -3, Up: 1.5f, Over: 0.6f, Shows: ["fountain"])),
+            new(Aside: -3, Up: 1.5f, Over: 0.6f, Shows: ["fountain", "fountain_statue"])),
     ];
 }

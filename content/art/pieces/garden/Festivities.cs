@@ -9,7 +9,7 @@ namespace Content.Art.Pieces;
 internal static class Festivities
 {
     private const double Pole = 3, TallPole = 4.7, Ring = 5.6; // heights, and how far the tall ones stand from the middle
-    private const double Knot = 4.35; // where the strings of the tall ones meet, right over the statue's head, which nothing thicker may hide
+    private const double Knot = 3.05; // where the strings of the tall ones meet, right over the statue's head, which nothing thicker may hide
 
     private static readonly uint[] Papers = [Fixed(0xFFD36B), Fixed(0xFF9A8A), Fixed(0xFFF0C2), Fixed(0xFFAE54), Fixed(0xF7A6D8)];
 
@@ -18,6 +18,7 @@ internal static class Festivities
         ["lantern_mast"] = m => m.Mast(0, 0, TallPole), // by itself, so that it can make room while its string stays
         ["lantern_spoke"] = m => m
             .Lanterns(new(0, (float)TallPole, (float)Ring), new(0, (float)Knot, 0), count: 6, without: 1).Bead(0, Knot, 0, 0.07, Gold),
+        ["lantern_swag"] = m => m.Lanterns(new(0, (float)TallPole, -2.97f), new(0, (float)TallPole, 2.97f), count: 6),
         ["lantern_string"] = m => m.Mast(-3, 0).Mast(3, 0).Lanterns(new(-3, (float)Pole, 0), new(3, (float)Pole, 0), count: 7),
         ["sky_lantern"] = m => m.Shining(paper => paper
             .Turn(Papers[3], 8, 0.02, (0, 0), (0.1, 0.001), (0.16, 0.16)).Turn(Papers[0], 8, 0.05, (0.16, 0.16), (0.19, 0.36), (0, 0.44))),

@@ -15,9 +15,10 @@ internal static class Spa
 
     public static readonly Dictionary<string, Recipe> Recipes = new()
     {
-        ["fountain_dry"] = m => m.Fountain(Moss).Overgrowth(0.9, 0.4, 1.2, 2, 1.2).Overgrowth(-0.4, 1.62, 0.5, 1.4, 1).Overgrowth(-1.7, 0.55, -0.6, 1, 1.6),
+        ["fountain_dry"] = m => m.Fountain(Moss).Put(Statue).Overgrowth(0.9, 0.4, 1.2, 2, 1.2).Overgrowth(-0.4, 1.62, 0.5, 1.4, 1).Overgrowth(-1.7, 0.55, -0.6, 1, 1.6),
         ["fountain"] = m => m.Fountain(Turquoise).Water(2.12, 0.39).Water(1.08, 1.5).Around(12, 0, Arc, 15)
             .Around(3, 1.75, pad => pad.Put(Trees.Recipes["lily"], y: 0.38)),
+        ["fountain_statue"] = Statue, // by itself, so that its basin stays when it turns to glass
         ["warm_spring"] = m => m.Turn(OldStone, 9, 0.05, (0.8, -0.05), (0.7, 0.16), (0.5, 0.16), (0.48, 0)).Turn(Turquoise, 9, 0, (0.52, 0.1), (0, 0.1)),
         ["pool_1"] = m => m.Pool(Turquoise).Backdrop(),
         ["pool_2"] = m => m.Pool(Mix(Turquoise, Lagoon, 0.4f)).Backdrop().Froth(),
@@ -43,8 +44,9 @@ internal static class Spa
     private static MeshBuilder Fountain(this MeshBuilder m, uint water) => m
         .Turn(Limestone, 24, 0.03, (2.7, 0), (2.7, 0.12), (0, 0.12))
         .Turn(Marble, 24, 0.05, (2.35, 0.1), (2.3, 0.42), (2.45, 0.46), (2.45, 0.58), (2.1, 0.58), (2.1, 0.3)).Turn(water, 24, 0, (2.12, 0.38), (0, 0.381))
-        .Put(bowl => bowl.Bowl(Marble, water), y: 0.38, scale: 2.45).Turn(Limestone, 10, 0.03, (0.55, 1.4), (0.5, 1.8), (0, 1.8))
-        .Put(Stonework.RearingHorse, 0.25, 1.8, 0.05, yaw: 80); // her hind hooves are in the middle
+        .Put(bowl => bowl.Bowl(Marble, water), y: 0.38, scale: 2.45).Turn(Limestone, 10, 0.03, (0.55, 1.4), (0.5, 1.8), (0, 1.8));
+
+    private static void Statue(MeshBuilder m) => m.Put(Stonework.RearingHorse, 0.25, 1.8, 0.05, yaw: 80); // her hind hooves are in the middle
 
     /// <summary>A thin bow of water, from the upper bowl down into the basin.</summary>
     private static void Arc(MeshBuilder m)
