@@ -52,13 +52,19 @@ internal sealed class MeetingPlaces(World world)
 
     private IEnumerable<Vector3> Around(Vector3 here, int steps)
     {
-        var ways = world.Space.Ways;
-        if (steps == 0) yield return here;
-        for (var turn = 0; steps > 0 && turn < Turns; turn++)
+        if (steps == 0)
+        {
+            yield return here;
+            yield break;
+        }
+        var (ways, intent) = (world.Space.Ways, world.Find<Intent>());
+        here = ways.NearestFree(here); // he may lean against a hedge
+        for (var turn = 0; turn < Turns; turn++)
         {
             var spot = here + Vector3.Transform(Vector3.UnitZ * (steps * Step), Angles.Turn(0, turn * Angles.PerTurn / Turns, 0));
             spot.Y = world.Space.HeightAt(spot);
-            if (ways.IsFree(spot) && ways.IsStraight(here, spot)) yield return spot;
+            if (!ways.IsFree(spot) || !ways.IsStraight(here, spot)) continue;
+            if (intent?.WouldMeanMark(spot) != true) yield return spot; // or he would pay there, or leave by a door
         }
     }
 

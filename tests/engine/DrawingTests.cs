@@ -439,13 +439,19 @@ public sealed class DrawingTests
         Assert.Equal(fades, pole.Opacity < 0.5f);
     }
 
-    [Theory, InlineData(3, false), InlineData(-1, true)]
-    public void The_camera_comes_close_from_a_side_that_is_free(float ahead, bool turns)
+    [Theory]
+    [InlineData(3, 1, false, false)]
+    [InlineData(-1, 1, false, true)]
+    [InlineData(-1, 0, false, true)] // it has only made room for the rider, and comes back
+    [InlineData(-1, 0, true, false)]
+    public void The_camera_comes_close_from_a_side_that_is_free(float ahead, float opacity, bool isLeaving, bool turns)
     {
         using var test = new TestWorld();
         var shown = new InSight { HalfWidth = 0.3f };
         test.Put(shown);
-        test.Put(Wall(0.5f)).Position = new(0, 0, ahead);
+        var wall = Wall(0.5f);
+        test.Put(wall).Position = new(0, 0, ahead);
+        (wall.Opacity, wall.IsLeaving) = (opacity, isLeaving);
         var (vantage, wished) = (new Vantage(test.World), new Vector3(0, 0.5f, -5));
         var found = vantage.Find(shown, wished);
         Assert.Equal(turns, Vector3.Distance(found, wished) > 0.1f);

@@ -68,12 +68,16 @@ public sealed class Vantage(World world)
             foreach (var view in group.Views)
             {
                 view.Refresh();
-                if (view.Opacity <= Cover.Faint || Vector3.Distance(view.Instance.Position, shown.Middle) > distance + group.Mesh.Reach * view.Size) continue;
+                if (view.Opacity <= Cover.Faint && !ComesBack(view)) continue;
+                if (Vector3.Distance(view.Instance.Position, shown.Middle) > distance + group.Mesh.Reach * view.Size) continue;
                 if (shown.IsOwn(view.Object)) continue;
                 _near.Add(view);
                 if (!Cover.IsAround(view, shown.Middle)) _beside.Add(view);
             }
     }
+
+    /// <summary>What has only made room for the rider is there again as soon as the camera is elsewhere.</summary>
+    private static bool ComesBack(View view) => view is { ShadesGround: true, IsLeaving: false };
 
     private Outlook Judge(InSight shown, Vector3 eye)
     {
