@@ -53,6 +53,7 @@ internal sealed class FaceWords
             foreach (var frame in time < times / 2 ? RideWords.Mount(_stage, _line) : GetOff()) yield return frame;
             foreach (var frame in isArrival ? Arrive() : Enjoy(time)) yield return frame;
         }
+        if (2 * (_seen + _hidden) < times) throw _line.Wrong($"most of {times} moments", $"only {_seen + _hidden} that came about");
         _stage.Print($"her face was seen {_seen} times, and hidden {_hidden} times");
         if (_hidden > MathF.Ceiling(times / OfMoments)) throw _line.Wrong("her face seen whenever the camera comes near", $"it hidden {_hidden} times");
     }
@@ -76,7 +77,9 @@ internal sealed class FaceWords
     private IEnumerable Enjoy(int time)
     {
         var treats = World.All<HorseTreat>().FindAll(static one => one.Place.Object.IsActive);
+        if (treats.Count == 0) throw _line.Wrong("a place with a treat for her", "none that is open");
         var treat = treats[time % treats.Count];
+        while (!treat.IsRested) yield return null; // where there are few
         foreach (var frame in Put(World.Space.Ways.NearestFree(treat.Stall.Position + AnyWay(AtWork * _chance.NextSingle())))) yield return frame;
         for (var end = World.Clock.Time + Patience; !treat.TryRepeat(isAtWork: false) && World.Clock.Time < end;) yield return null;
         foreach (var frame in Watch(_horse.Object, () => !treat.IsOver, treat.Place.Object.Name)) yield return frame;
@@ -89,7 +92,8 @@ internal sealed class FaceWords
         {
             var way = new Vector2(_chance.NextSingle(), _chance.NextSingle()) * (ground.High - ground.Low);
             var spot = new Vector3(ground.Low.X + way.X, 0, ground.Low.Y + way.Y);
-            if (ways.IsFree(spot) && ways.IsReachable(_start, spot)) return spot;
+            if (!ways.IsFree(spot) || !ways.IsReachable(_start, spot)) continue;
+            if (!World.Find<Intent>()!.WouldMeanMark(spot)) return spot; // or he would leave by a door
         }
     }
 
