@@ -13,7 +13,7 @@ public sealed class GuideTests : IDisposable
         _rider = _test.Put();
         _goal = _test.Put();
         _goal.Position = new(0, 0, 12);
-        _renderer = new(_line, new() { SampleRate = 0 });
+        _renderer = new(_line, new() { LongestStretch = 100 });
         _renderer.Initialize();
     }
 
@@ -40,6 +40,27 @@ public sealed class GuideTests : IDisposable
         _test.Step(3);
         _renderer.RenderPath(_rider, _goal);
         Assert.Contains(_line.Points.ToArray(), static point => MathF.Abs(point.X) > 1.9f);
+    }
+
+    [Fact]
+    public void The_line_lies_on_the_planks_of_a_bridge()
+    {
+        using var test = new TestWorld();
+        test.Put(new Ground { Low = new(-20), High = new(20), Height = static (_, z) => Planks(z) });
+        var line = new GroundLine();
+        test.Put(line);
+        var (rider, goal) = (test.Put(), test.Put());
+        (rider.Position, goal.Position) = (new(0, 0, -8), new(0, 0, 8));
+        var renderer = new PathRenderer(line, new());
+        renderer.Initialize();
+        test.Step(3);
+        renderer.RenderPath(rider, goal);
+        var points = line.Points.ToArray();
+        foreach (var (from, to) in points.Zip(points[1..]))
+            for (var share = 0f; share <= 1; share += 0.25f)
+                Assert.True(Vector3.Lerp(from, to, share) is var spot && spot.Y > Planks(spot.Z), $"At {spot} it is under the planks.");
+
+        static float Planks(float z) => MathF.Max(0, 0.8f - 0.03f * z * z);
     }
 
     [Fact]
