@@ -31,10 +31,10 @@ internal sealed class LeafSight(Scenery scenery, PieceArt pieces, Faults faults)
         return MathF.Min(spread.X, spread.Y) > Room && pieces[one.Piece].High.Y > Room && pieces.Solids(one.Piece).Count > 2;
     }
 
-    private static bool AreTogether(Thing one, Thing other) =>
+    public static bool AreTogether(Thing one, Thing other) =>
         Math.Max(one.During.After, other.During.After) < Math.Min(one.During.Until, other.During.Until);
 
-    private static Matrix4x4 PlaceOf(Thing thing) => Matrix4x4.CreateScale(thing.Scale)
+    public static Matrix4x4 PlaceOf(Thing thing) => Matrix4x4.CreateScale(thing.Scale)
         * Matrix4x4.CreateFromQuaternion(Angles.Turn(0, thing.Yaw, 0)) * Matrix4x4.CreateTranslation(thing.Position);
 
     /// <summary>The leaves that the player sees under its roof, while a wall stands between them and their stem.</summary>

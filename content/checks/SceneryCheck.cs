@@ -32,6 +32,7 @@ public static class SceneryCheck
             if (!HasAllPieces(SceneryFile.Read(scene.File), pieces, faults)) continue;
             var country = new Countryside(scene.File, kit);
             new LeafSight(country.Scenery, pieces, faults).Run();
+            new FootSight(country.Scenery, pieces, faults).Run();
             RideChecks.Run(country.Scenery, scene.Level, pieces, faults);
             RoundsCheck.Look(country.Scenery, faults);
             OfferChecks.LookAtFinds(country.Scenery, faults);

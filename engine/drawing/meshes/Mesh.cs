@@ -101,7 +101,7 @@ public sealed class Mesh
     internal bool PassesBox(Vector3 from, Vector3 way) => TriangleBoxes.Passes(Low, High, from, way);
 
     /// <summary>What stays of it when it is in the way, and up to which height. Finding out takes long, so it is kept with the mesh.</summary>
-    internal (Foot Kind, float Height) Foot => _foot ??= Walls.FootOf(this);
+    public (Foot Kind, float Height) Foot => _foot ??= Walls.FootOf(this);
 
     /// <summary>How it lies around the bones that it follows.</summary>
     internal Limbs Limbs => _limbs ??= new(AllVertices);
