@@ -21,9 +21,6 @@ internal sealed partial class HalfStep
 
     private bool HasOvershot => _riddenOver != null && _riddenOver == _rider.Spot && _rider.SteeredAt - _riddenOverAt < Overshot;
 
-    /// <summary>His horse has stepped off the mark for somebody who rode away, and the next one waits there.</summary>
-    private bool HasMadeRoom => HasServed && _last is { IsWorking: true, Worker: null } && IsShortOf(_last.Post, ALength);
-
     /// <summary>From the saddle, and he has ridden nowhere since.</summary>
     private bool HasServed => !_rider.IsOnFoot && _rider.SteeredAt < _servedAt;
 

@@ -24,9 +24,18 @@ public sealed partial class RidingMoveController
     private bool _isBacking; // it looks on where its rider rode
     private double _givesUpAt;
     private Vector3? _unreached; // where its last own way should have led
+    private Vector3 _stop; // where it was last steered to, or has stepped for its rider
+    private bool _isMakingRoom;
 
     /// <summary>Its rider only sits there. Who has stopped on a mark stays on it, whoever would like to pass.</summary>
     public bool MayMakeRoom => IsEnabled && !IsMoving && _player is { IsInArea: false };
+
+    /// <summary>Its rider has stopped here for something.</summary>
+    public bool IsAtErrand => World.Find<Intent>() is { IsOnMark: true };
+
+    /// <summary>Where he has stopped for something, if others have put it off that.</summary>
+    public Vector3? Errand => IsEnabled && !IsMoving && !IsStepping && Vector3.Distance(_stop, Object.Position) > There
+        && World.Find<Intent>()?.WouldMeanMark(_stop) == true ? _stop : null;
 
     /// <summary>It is on its way to where it wants to by itself, be it that it only turns there.</summary>
     public bool IsStepping => _ownGoal != null;
@@ -44,6 +53,7 @@ public sealed partial class RidingMoveController
     /// <summary>Goes there at a walk, until it is steered, and trots where that leads round something. For what lies right behind it, it steps back.</summary>
     public void StepUpTo(Vector3 spot)
     {
+        _isMakingRoom = false;
         _lastMetres.End();
         _ownWay.Begin(World.Space.Ways, Object.Position, spot, Vector3.Distance(Object.Position, spot) + Round);
         _ownGoal = spot;
@@ -51,6 +61,13 @@ public sealed partial class RidingMoveController
         var way = (spot - Object.Position).WithY(0);
         _isBacking = way.Length() < AFewBack && _ownWay.Length < way.Length() + There && Vector3.Dot(way.Direction(), Object.Forward) < -Behind;
         _givesUpAt = World.Clock.Time + MathF.Max(FewSteps, _ownWay.Length / OwnPace * 1.5f);
+    }
+
+    /// <summary>Goes there for somebody else.</summary>
+    public void MakeRoom(Vector3 spot)
+    {
+        StepUpTo(spot);
+        _isMakingRoom = true;
     }
 
     /// <summary>Where it goes now, be it by itself.</summary>
@@ -78,6 +95,7 @@ public sealed partial class RidingMoveController
 
     private void TakeReins()
     {
+        _isMakingRoom = false;
         if (_isBacking) (_isBacking, _currentSpeed) = (false, 0);
         if (_looseFor > 0) _headway.Forget();
         if (_looseFor > BetweenKeys) (_heldFor, _heldAt) = (0, Object.Position);

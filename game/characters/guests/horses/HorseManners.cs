@@ -10,6 +10,8 @@ public sealed class HorseManners : Component, IFrameStep
 {
     public const float Patience = 2; // seconds
 
+    private const float Courtesy = 1; // the same, for who stands at what he has come for
+
     private const float Nose = 0.9f, Tail = 0.6f, HalfWidth = 0.45f; // metres from its middle
     private const float Head = 0.3f; // metres that it reaches further, and keeps off whoever is ahead
     private const float Sight = 5.4f, Stride = 0.5f; // metres that it looks ahead, and between two spots that it tries
@@ -220,7 +222,7 @@ public sealed class HorseManners : Component, IFrameStep
                 var width = other.IsBulky ? HalfWidth + Head : HalfWidth;
                 if (other.Velocity != default || other.DistanceTo(Flat(spot), 0, 0) > width || other.Object.Find<IGivesWay>() is not { } one) continue;
                 var way = Flat(At(ahead + Stride, Follower.Aside) - spot);
-                if (way != default) one.Hear(new(Object, Flat(spot), Vector2.Normalize(way), Stride, Stride, width));
+                if (way != default) one.Hear(new(Object, Flat(spot), Vector2.Normalize(way), Stride, Stride, width, HasTime: _waited < Courtesy));
             }
         }
     }

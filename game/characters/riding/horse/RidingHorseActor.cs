@@ -135,21 +135,30 @@ public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IServedHorse, 
 
     public void PassObstacle(IJumpObstacle obstacle) => Context.Obstacle = obstacle;
 
-    /// <summary>Who sits on it may steer it elsewhere at any time. For who comes on foot it rests where it is in nobody's way.</summary>
+    /// <summary>
+    /// Who sits on it may steer it elsewhere at any time, and leaves what he has come for only if there is no other way. For who comes on foot it rests
+    /// where it is in nobody's way.
+    /// </summary>
     public void Hear(in Approach comer)
     {
         if (comer.Length == 0) return;
         var state = _machine.CurrentState as StandbyRidingHorseActorState;
-        if (state is not { MayMakeRoom: true } && !RidingMoveController.MayMakeRoom) return;
+        var mayMakeRoom = state?.MayMakeRoom ?? RidingMoveController.MayMakeRoom && !(comer.HasTime && RidingMoveController.IsAtErrand);
+        if (!mayMakeRoom) return;
         if (Room.Find(comer) is not { } spot) return;
         if (state != null) state.MakeRoom(spot);
-        else RidingMoveController.StepUpTo(spot);
+        else RidingMoveController.MakeRoom(spot);
     }
 
-    /// <summary>Where it has come to rest with its rider in another horse, it takes a few steps out of that.</summary>
+    /// <summary>
+    /// Where it has come to rest with its rider in another horse, it takes a few steps out of that. Whom others have put off what he has come for it
+    /// carries back there as soon as they have passed.
+    /// </summary>
     public void StepOut()
     {
-        if (!IsEnjoying && Room.FindOut() is { } spot) RidingMoveController.StepUpTo(spot);
+        if (IsEnjoying) return;
+        if (Room.FindOut() is { } spot) RidingMoveController.MakeRoom(spot);
+        else if (RidingMoveController.Errand is { } errand && Room.IsFree(errand)) RidingMoveController.StepUpTo(errand);
     }
 
     public void FixedStep(float seconds) => _machine.FixedUpdate();

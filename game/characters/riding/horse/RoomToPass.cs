@@ -17,6 +17,8 @@ internal sealed class RoomToPass(SceneObject horse, VelocityBody body)
     private readonly List<Neighbour> _others = new(32);
     private Workplaces? _workplaces;
     private double _nextLook;
+    private Predicate<HorseManners>? _isComing;
+    private (Vector2 Tail, Vector2 Nose) _ends;
 
     private Bulk Bulk => field ??= horse.Get<Bulk>();
 
@@ -29,6 +31,13 @@ internal sealed class RoomToPass(SceneObject horse, VelocityBody body)
 
     /// <summary>Out of another horse; nowhere if it stands in none.</summary>
     public Vector3? FindOut() => horse.World.Clock.Time >= _nextLook && Bulk.IsInOther(Deep, stands: true) ? FindNearest(null) : null;
+
+    /// <summary>Nobody stands there, nor is about to ride through it.</summary>
+    public bool IsFree(Vector3 spot)
+    {
+        _ends = Bulk.EndsAt(spot, horse.Forward);
+        return !Bulk.MeetsOther(spot, horse.Forward) && horse.World.Find(_isComing ??= guests => guests.WillMeet(_ends.Tail, _ends.Nose)) == null;
+    }
 
     private Vector3? FindNearest(Approach? comer)
     {
