@@ -73,6 +73,14 @@ public sealed class Bulk : Component, IMover
         return false;
     }
 
+    /// <summary>Whether somebody on his feet would stand in another one there.</summary>
+    public bool IsInOther(Vector3 spot)
+    {
+        foreach (var other in World.Space.Crowd.Bulks)
+            if (other != this && Vector2.Distance(other.Nearest(Flat(spot)), Flat(spot)) < other.Radius + Walkers) return true;
+        return false;
+    }
+
     /// <summary>Where its spine would begin there, and its head end.</summary>
     public (Vector2 Tail, Vector2 Nose) EndsAt(Vector3 spot, Vector3 ahead) => (Flat(spot - ahead * Reach), Flat(spot + ahead * (Reach + Head)));
 

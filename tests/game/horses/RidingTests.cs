@@ -249,6 +249,19 @@ public sealed class RidingTests
         Assert.InRange(horse.Position.Z - Ahead, -0.4f, 1.3f);
     }
 
+    [Theory, InlineData(-1.3f), InlineData(1.3f)]
+    public void Who_works_beside_a_rider_on_the_mark_stands_in_no_other_horse(float guestsHorse)
+    {
+        using var game = new RidingWorld();
+        var horse = game.Mount().Object;
+        var mark = game.World.Lasting.AddChild("Mark", horse.Position);
+        var spot = new RegistrationSpot { InteractableArea = mark.Add(new InteractableArea()), ActorHolder = Silent.Of<IActorHolder>() };
+        var other = game.World.Lasting.AddChild("Guest's horse", horse.ToWorld(new(guestsHorse, 0, 0))).Add(new Bulk());
+        other.Object.Rotation = horse.Rotation;
+        game.Run(0.2f);
+        Assert.InRange(horse.ToLocal(spot.Footing).X * -MathF.Sign(guestsHorse), 0.5f, 1);
+    }
+
     [Fact]
     public void What_a_horse_rubs_along_ends_her_last_metres_so_that_her_rider_gets_to_work()
     {

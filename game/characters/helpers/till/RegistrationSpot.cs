@@ -56,7 +56,7 @@ public sealed class RegistrationSpot : IPrioritized
         }
     }
 
-    /// <summary>Rather on the side from which he is seen.</summary>
+    /// <summary>Rather on the side from which he is seen, and not between two horses where there is no room for him.</summary>
     private Vector3? FindRoom(SceneObject horse)
     {
         const float Flank = 0.75f, Stride = 0.8f; // metres from its spine, and along it
@@ -64,11 +64,14 @@ public sealed class RegistrationSpot : IPrioritized
         var ahead = Math.Clamp(horse.ToLocal(mark).Z, -Stride, Stride);
         var toCamera = Vector3.Transform(-Vector3.UnitZ, Angles.Turn(0, horse.World.Views.Yaw, 0));
         var near = Vector3.Dot(horse.Right, toCamera) < 0 ? -Flank : Flank;
+        Vector3? narrow = null;
         foreach (var side in (ReadOnlySpan<float>)[near, -near])
         {
             var spot = horse.ToWorld(new(side, 0, ahead));
-            if (Vector3.Distance(spot, mark) < NearMark.OnPaint && horse.World.Space.Ways.IsFree(spot)) return spot;
+            if (Vector3.Distance(spot, mark) >= NearMark.OnPaint || !horse.World.Space.Ways.IsFree(spot)) continue;
+            if (!horse.Get<Bulk>().IsInOther(spot)) return spot;
+            narrow ??= spot;
         }
-        return null;
+        return narrow;
     }
 }
