@@ -56,6 +56,9 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
     /// <summary>She has not seen yet whether she can leap over what holds her, and refuses nothing before that.</summary>
     public bool MayLeap => Vector3.Distance(Here, _inVain) > AStep && IsBefore(_held, 0);
 
+    /// <summary>She has landed, or he has got on. The key that he still holds tells nothing yet about the next fence: he has to ride at that as well.</summary>
+    public void SetOut() => _held = default;
+
     /// <summary>What he leaps over now.</summary>
     /// <param name="way">Where he is steered; 1 long, or nothing.</param>
     /// <param name="seconds">Since the last time.</param>

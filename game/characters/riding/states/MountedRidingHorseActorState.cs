@@ -23,6 +23,7 @@ internal sealed class MountedRidingHorseActorState(
     public void Enter()
     {
         horse.Context.Obstacle = null;
+        _hurdles.SetOut();
         _isCalledBack = false;
         navigator.DisableAgent();
         messages.Subscribe<HorseDismountRequestMessage>(Dismount, SubscriptionType.Disposable);
