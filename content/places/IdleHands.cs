@@ -48,8 +48,9 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
     private bool IsOrdered => World.Find<TaskLoader>()?.CurrentTask?.Objective is TransferItemObjective { TransferType: TransferType.Input } order
         && _arms!.GetItemCount(order.Filter) > 0;
 
-    /// <summary>Where only his horse's nose reaches it, nobody would know what he speaks of.</summary>
-    private bool IsUnderHim => Vector3.Distance(_rider!.Intent.Here, pad.Object.Position) < NearMark.Covering;
+    /// <summary>Where only his horse's nose reaches it, nobody would know what he speaks of, unless he has ridden up to it and stays.</summary>
+    private bool HasComeForIt => Vector3.Distance(_rider!.Intent.Here, pad.Object.Position) < NearMark.Covering
+        || _rider.Intent.HasComeTo(pad.Object.Position) && _rider.Intent.HasLingered(_came);
 
     void IFrameStep.FrameStep(float seconds)
     {
@@ -66,7 +67,7 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
             Enabled = false;
             return;
         }
-        if (!IsForWork && !IsUnderHim && !IsSentWithFullArms) return;
+        if (!IsForWork && !HasComeForIt && !IsSentWithFullArms) return;
         var patience = IsLaden || IsSentWithFullArms ? SecondThought : intent.HasErrand ? Intent.Wondering : Patience;
         if ((intent.Stood() < patience || intent.Stood(_came) < SecondThought) && !IsForWork) return;
         if (!IsForWork && World.Find<OwnWords>() is { IsSilent: false }) return; // he ends what he is saying first
@@ -79,8 +80,7 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
             else if (words != null) voice.SayHere(words);
         }
         if (Handover.IsGoal(pad)) return; // something else may fill his arms before he has enough
-        if (IsForWork) Enabled = false;
-        else _answeredAt = World.Clock.Time;
+        (_free, _answeredAt) = (_arms!.FreeSize, World.Clock.Time);
     }
 
     protected override void OnCreated()

@@ -12,7 +12,7 @@ public sealed class Interactor : Component
 
     public IInteractionEntity? BindingEntity { get; private set; }
 
-    /// <summary>Whether he stands in an area that is there for him.</summary>
+    /// <summary>Whether he stands where there is something for him to do. Flowers that open and people who greet him do so in passing.</summary>
     public bool IsInArea => IsInAreaFor(EntityType);
 
     /// <summary>The ground under him, or under the horse that carries him.</summary>
@@ -57,8 +57,8 @@ public sealed class Interactor : Component
     {
         if (trigger?.Touching is not { } touched) return false;
         for (var i = 0; i < touched.Count; i++)
-            if (touched[i].Object.Find<InteractableArea>() is { } area && area != except && area.InteractionEntityType.HasFlag(kinds) && area.Holds(EntityType))
-                return true;
+            if (touched[i].Object.Find<InteractableArea>() is { InteractionType: not InteractionType.InteractWhenTriggered } area
+                && area != except && area.InteractionEntityType.HasFlag(kinds) && area.Holds(EntityType)) return true;
         return false;
     }
 
