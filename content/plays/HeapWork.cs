@@ -109,13 +109,13 @@ internal sealed class HeapWork(IPlayStage stage, PlayLine line)
     private IEnumerable WatchWork(BreakableGroup heap)
     {
         var (voice, began) = (World.Find<OwnWords>()!, World.Clock.Time);
-        var (at, health, since) = (Here, heap.Health, began);
+        var (at, since) = (Here, began);
         _idle = 0;
         while (World.Clock.Time < began + Staying && _idle < Lost && !IsAnswered() && !IsScreenOpen && IsWorthABlow(heap) && IsInReach(heap))
         {
             var isGettingOff = !Rider.CurrentMoveController.IsEnabled;
-            if (heap.Health != health || isGettingOff || Vector3.Distance(at, Here) > Step) (at, health, since) = (Here, heap.Health, World.Clock.Time);
-            _idle = Math.Max(_idle, World.Clock.Time - since);
+            if (Rider.Intent.IsSwinging || isGettingOff || Vector3.Distance(at, Here) > Step) (at, since) = (Here, World.Clock.Time);
+            _idle = Math.Max(_idle, World.Clock.Time - Math.Max(since, voice.SpokeAt));
             yield return null;
         }
 
