@@ -14,8 +14,11 @@ internal sealed class FootSight(Scenery scenery, PieceArt pieces, Faults faults)
     {
         var things = scenery.Things.Where(one => one.Mission == null && pieces.Has(one.Piece)).ToArray();
         foreach (var tree in things)
-            if (FindTrunk(tree) is { } trunk && things.FirstOrDefault(one => one != tree && LeafSight.AreTogether(one, tree) && Hides(one, trunk)) is { } before)
+        {
+            if (FindTrunk(tree) is not { } trunk) continue;
+            if (things.FirstOrDefault(one => one != tree && LeafSight.AreTogether(one, tree) && Hides(one, trunk)) is { } before)
                 faults.Add($"{scenery.Name}.txt", $"the {before.Piece} at {before.X:0.0} {before.Z:0.0} hides the foot of the {tree.Piece} behind it");
+        }
     }
 
     /// <summary>Points on its near side; none for what is no tree.</summary>

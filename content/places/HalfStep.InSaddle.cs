@@ -21,6 +21,9 @@ internal sealed partial class HalfStep
 
     private bool HasOvershot => _riddenOver != null && _riddenOver == _rider.Spot && _rider.SteeredAt - _riddenOverAt < Overshot;
 
+    /// <summary>He has served beside the mark, from which another horse kept his own, and the next guest waits there.</summary>
+    private bool IsAwaitedOnMark => HasServed && !_rider.IsOnMark && _last is { IsWorking: true, Worker: null } && IsShortOf(_last.Post, ALength);
+
     /// <summary>From the saddle, and he has ridden nowhere since.</summary>
     private bool HasServed => !_rider.IsOnFoot && _rider.SteeredAt < _servedAt;
 

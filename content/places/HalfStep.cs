@@ -50,6 +50,7 @@ internal sealed partial class HalfStep : Component, IFrameStep
         if (work != null) _servedAt = World.Clock.Time;
         if (work != null && !_rider.IsOnFoot && work.Post != _rider.Spot) return;
         if (!_rider.IsOnFoot && World.Find(_isOutOfReach) is { } missed) missed.LetOff((Player)_player);
+        else if (IsAwaitedOnMark) _player.StepUpTo(_last!.Post.Position);
         else if (HasServed && _last!.Post != _rider.Spot) return; // his horse stays where he serves, though the next guest takes his time
         else if (_rider.SteeredAt > _steppedAt && FindNext() is { } spot) StepUp(spot);
         else if (!_rider.IsOnFoot) GoRound();

@@ -96,11 +96,13 @@ public sealed partial class Intent : Component, IFrameStep
     /// <summary>For so many seconds he gets out of somebody's way. That is no step of his own.</summary>
     public void BeLed(float seconds) => _ledUntil = World.Clock.Time + seconds;
 
+    public bool IsLed => World.Clock.Time < _ledUntil;
+
     void IFrameStep.FrameStep(float seconds)
     {
         var now = World.Clock.Time;
         if (_player.IsSteered) SteeredAt = now;
-        else if (now < _ledUntil) _spot = Here;
+        else if (IsLed) _spot = Here;
         if (IsOutOfPicture) _sawAt = now;
         if (Vector3.Distance(_spot, Here) > Step)
         {
