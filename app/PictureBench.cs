@@ -1,13 +1,14 @@
 using Engine;
 
 /// <summary>
-/// Prints how quickly places are drawn where no graphics card helps. It fails when a level of quality takes as much of the processor
-/// as the one above: whoever was given the poorer picture would have nothing for it. It also fails when that way of drawing changes the picture.
+/// Prints how quickly places are drawn where no graphics card helps. It fails when a level of quality takes nearly as much of the processor
+/// as the one above: whoever was given the poorer picture would have little for it. It also fails when that way of drawing changes the picture.
 /// </summary>
 internal static class PictureBench
 {
     private const int Milliseconds = 1000;
     private const double MostOfGlass = 0.1; // of a picture
+    private const double MostOfAbove = 0.7; // of what the level above takes
     private const double OneStep = 0.004, NextToNothing = 0.0003; // of the 255 that a pixel can show
 
     public static bool Run(IGame game, IEnumerable<PictureBenchmark> benchmarks)
@@ -23,8 +24,9 @@ internal static class PictureBench
             if (one.IsBrief) continue;
             for (var i = 1; i < levels.Count; i++)
             {
-                if (levels[i].Effort < levels[i - 1].Effort) continue;
-                Console.WriteLine($"{levels[i].Quality.Name} is not quicker than {levels[i - 1].Quality.Name}");
+                var share = levels[i].Effort / levels[i - 1].Effort;
+                if (share < MostOfAbove) continue;
+                Console.WriteLine($"{levels[i].Quality.Name} takes {share:P0} of {levels[i - 1].Quality.Name}, and may take {MostOfAbove:P0}");
                 isFine = false;
             }
             isFine &= IsSame("The light that comes later (light.glsl)", "that which falls on each shape at once", measured.LightDiffers, OneStep);
