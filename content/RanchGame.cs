@@ -49,6 +49,7 @@ public sealed class RanchGame : IGame
         TrailWords.Teach(words);
         WorkingDay.Teach(words);
         WonderWords.Teach(words);
+        LoadBeside.Teach(words);
         BesideWords.Teach(words);
         HaltWords.Teach(words);
         HoofWords.Teach(words);

@@ -1,11 +1,33 @@
 namespace Content.Places;
 
-// Who has come to a mark that he was not sent to, and stays just short of it.
+// Who has come to a mark or to goods that he was not sent to, and stays just short of them.
 internal sealed partial class HalfStep
 {
     private Predicate<GroundMark>? _note;
     private double _lookedAt;
     private SceneObject? _mark;
+    private Predicate<Unasked>? _aim;
+    private Unasked? _goods;
+    private Predicate<ItemTransferMediator>? _isHandedOver;
+    private InteractableArea? _area;
+
+    /// <summary>He has come for nothing else and stays beside them. Those right before him are meant, whoever waits for others.</summary>
+    private SceneObject? FindGoods()
+    {
+        if (_player.IsInArea || _rider.HasErrand || !_rider.HasComeToStay(isPlain: false)) return null;
+        _goods = null;
+        World.Find(_aim ??= Aim);
+        return _goods?.Mark is { } mark && IsShortOf(mark) && _rider.HasHeadedFor(mark.Position, mark.Position) && _goods.IsAwaited(_rider.Here) ? mark : null;
+    }
+
+    private bool Aim(Unasked goods)
+    {
+        if (IsShortOf(goods.Mark, Lengths) && (_goods == null || TurnTo(goods.Mark) < TurnTo(_goods.Mark))) _goods = goods;
+        return false;
+    }
+
+    private float TurnTo(SceneObject mark) =>
+        MathF.Abs(Angles.Between(_player.CurrentMoveController!.Transform.Yaw, Angles.YawOf(mark.Position - _rider.Here)));
 
     /// <summary>On it he gets what there is for him, or hears why not. Goods that nobody waits for he has to fetch himself.</summary>
     private SceneObject? FindMark()
@@ -24,8 +46,16 @@ internal sealed partial class HalfStep
         if (_mark != null && Vector3.Distance(_rider.Here, spot) > Vector3.Distance(_rider.Here, _mark.Position)) return false;
         if (!IsShortOf(mark.Object) || !_rider.HasComeTo(spot) || mark.Object.FindAbove<TrashCan>() != null) return false;
         var area = mark.Object.FindAbove<InteractableArea>();
-        if (area != null && ((Player)_player).Interactor.IsInAreaBeside(area) || mark.Sign != GroundSign.Stand && _player.IsHandsEmpty) return false;
+        if (area != null && ((Player)_player).Interactor.IsInAreaBeside(area) || mark.Sign != GroundSign.Stand && !IsOfUse(area)) return false;
         _mark = mark.Object;
         return false;
+    }
+
+    /// <summary>Goods that he has no hands for, and pads for other goods, do not draw him.</summary>
+    private bool IsOfUse(InteractableArea? area)
+    {
+        if (_player.IsHandsEmpty || area == null) return false;
+        _area = area;
+        return World.Find(_isHandedOver ??= shelf => shelf.InteractableArea == _area && _rider.IsOfUse(shelf)) != null;
     }
 }

@@ -16,7 +16,6 @@ internal sealed partial class HalfStep : Component, IFrameStep
 
     private readonly Predicate<WaitTimeInAreaInteractionBehavior> _isWaiting, _isUnderHim;
     private readonly Predicate<AtWork> _isOutOfReach;
-    private readonly Predicate<Unasked> _isAwaited;
     private readonly Predicate<ItemTransferMediator> _isForLoad;
     private readonly Way _way = new();
     private WaitTimeInAreaInteractionBehavior? _last; // where he has stood to work
@@ -30,7 +29,6 @@ internal sealed partial class HalfStep : Component, IFrameStep
     {
         _isWaiting = work => work.IsWorking && HasMark(work) && (work.Worker == _player || work.Worker == null && !_player.IsInArea) && IsShortOf(work.Post);
         _isOutOfReach = work => work.IsOutOfReachOf((Player)_player);
-        _isAwaited = goods => IsShortOf(goods.Mark) && _rider.HasHeadedFor(goods.Mark.Position, goods.Mark.Position) && goods.IsAwaited(_rider.Here);
         _isForLoad = shelf => Vector3.Distance(_rider.Here, shelf.InteractableArea.Object.Position) < NearMark.Covering
             && shelf.IsMeantFor(((Player)_player).ItemHolder) && shelf.InteractableArea.Hesitation?.Invoke((Player)_player) is null or 0;
         _isUnderHim = work => HasMark(work) && (work.Worker == _player
@@ -48,6 +46,12 @@ internal sealed partial class HalfStep : Component, IFrameStep
         var work = World.Find(_isUnderHim);
         _last = work ?? _last;
         if (work != null) _servedAt = World.Clock.Time;
+        if (work?.Worker != _player && FindShelf() is { } shelf)
+        {
+            _broughtAt = World.Clock.Time;
+            StepUp(shelf);
+            return;
+        }
         if (work != null && !_rider.IsOnFoot && work.Post != _rider.Spot) return;
         if (!_rider.IsOnFoot && World.Find(_isOutOfReach) is { } missed) missed.LetOff((Player)_player);
         else if (IsAwaitedOnMark) _player.StepUpTo(_last!.Post.Position);
@@ -94,10 +98,6 @@ internal sealed partial class HalfStep : Component, IFrameStep
         if (work == _last && !_rider.HasHeadedFor(work.Post.Position, work.Post.Position)) return null; // the player has had enough of it
         return _rider.Rested() > Wondering || work.Worker != null ? work.Post : null;
     }
-
-    /// <summary>He has come for nothing else and stays beside them.</summary>
-    private SceneObject? FindGoods() =>
-        _player.IsInArea || _rider.HasErrand || !_rider.HasComeToStay(isPlain: false) ? null : World.Find(_isAwaited)?.Mark;
 
     private static bool IsPassedBy(SceneObject goal) => goal.Has<Doorstep>(out var door) && !door.IsMeant;
 

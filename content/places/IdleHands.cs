@@ -4,8 +4,7 @@ namespace Content.Places;
 
 /// <summary>
 /// Where the rider stops to hand something over and nothing changes hands, he says why, unless he has stopped for something else. If he stays once he
-/// has said so, what fills his arms goes back to its shelf, also if he was sent there; and if the pad beside this one wants his load, he steps up to that.
-/// It only runs while he is there.
+/// has said so, what fills his arms goes back to its shelf, also if he was sent there. It only runs while he is there.
 /// </summary>
 /// <param name="pad">On which he stands.</param>
 /// <param name="store">What is filled or emptied from there.</param>
@@ -19,7 +18,6 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
     private const string Offer = "My arms are full. If I stay, I put this back.";
 
     private string _lacking = "", _unwanted = "";
-    private Predicate<ItemTransferMediator>? _isMeant;
     private Player? _rider;
     private IItemHolder? _arms;
     private StaysForIt _consent = null!;
@@ -61,12 +59,6 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
             return;
         }
         if (_answeredAt is { } moment && !intent.HasSteppedSince(moment)) return;
-        if (!IsForWork && intent.Rested(_came) > SecondThought && FindMeant() is { } meant)
-        {
-            _rider.StepUpTo(meant.InteractableArea.Object.Position);
-            Enabled = false;
-            return;
-        }
         if (!IsForWork && !HasComeForIt && !IsSentWithFullArms) return;
         var patience = IsLaden || IsSentWithFullArms ? SecondThought : intent.HasErrand ? Intent.Wondering : Patience;
         if ((intent.Stood() < patience || intent.Stood(_came) < SecondThought) && !IsForWork) return;
@@ -120,18 +112,12 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
     private bool IsForgotten(OwnWords voice) => _rider!.Intent.HasSteppedSince(voice.SpokeAt) && _rider.Intent.Stood() > Intent.Wondering
         && World.Clock.Time > voice.SpokeAt + Forgotten;
 
-    /// <summary>The pad beside this one for which he has brought his load, if there is room for it.</summary>
-    private ItemTransferMediator? FindMeant() => IsGivenOut || _arms!.IsEmpty || _arms.GetItemCount(store.ItemFilter) > 0 ? null
-        : World.Find(_isMeant ??= place =>
-            Vector3.Distance(place.InteractableArea.Object.Position, pad.Object.Position) < NearMark.HalfStep
-            && !place.ItemHolder.IsFull && place.Wants(_arms!));
-
     /// <summary>Who has brought nothing wonders about nothing where all is full.</summary>
     private string? WhyNotGiven()
     {
         if (_arms!.IsEmpty) return store.IsFull ? null : Lack.Words;
         if (_arms.GetItemCount(store.ItemFilter) > 0) return "Nothing more fits in here.";
-        if (store.IsFull) return Lack.Belonging;
+        if (store is not IItemHolder { IsEmpty: true }) return Lack.Belonging; // nobody believes that something is lacking where plenty lies
         if (_lacking != Lack.Words) (_lacking, _unwanted) = (Lack.Words, $"Not that! {Lack.Words}");
         return _unwanted;
     }

@@ -1,0 +1,39 @@
+namespace Content.Places;
+
+// Who has stopped with a load a few steps from where it belongs: on the pad for something else, or where somebody waits for it.
+internal sealed partial class HalfStep
+{
+    private Predicate<ItemTransferMediator>? _weighShelf;
+    private Predicate<WaitItemInHolderInteractionBehavior>? _isWaitingForLoad;
+    private ItemTransferMediator? _belongsOn;
+    private bool _isElsewhere; // on a pad that takes other goods
+    private double _broughtAt;
+
+    /// <summary>The nearest that takes some of it, unless what he stands at is of any use to him. He is taken there once, until he is steered again.</summary>
+    private SceneObject? FindShelf()
+    {
+        if (_player.IsHandsEmpty || _rider.SteeredAt < _broughtAt || _rider.HasOnlyGotOn || _rider.HasJustPaid) return null;
+        if (!_rider.HasComeToStay(isPlain: true)) return null;
+        (_belongsOn, _isElsewhere) = (null, false);
+        if (World.Find(_weighShelf ??= WeighShelf) != null || _belongsOn == null) return null;
+        if (!_isElsewhere && World.Find(_isWaitingForLoad ??= guest => guest.IsWaiting && guest.ItemHolder == _belongsOn.ItemHolder) == null) return null;
+        var patience = _isElsewhere ? Intent.Plain : _rider.HasErrand ? Intent.Wondering : Intent.Unsure;
+        return _rider.Stayed() < patience ? null : _belongsOn.InteractableArea.Object;
+    }
+
+    /// <summary>Tells whether he is busy here.</summary>
+    private bool WeighShelf(ItemTransferMediator shelf)
+    {
+        var (area, load) = (shelf.InteractableArea, ((Player)_player).ItemHolder);
+        if (area.Holds(InteractionEntityType.Player))
+        {
+            _isElsewhere |= shelf.Type == TransferType.Input;
+            return shelf.ItemHolder.ItemFilter.Any || _rider.IsOfUse(shelf);
+        }
+        var spot = area.Object.Position;
+        var isNearer = _belongsOn == null || Vector3.Distance(_rider.Here, spot) < Vector3.Distance(_rider.Here, _belongsOn.InteractableArea.Object.Position);
+        if (isNearer && shelf.IsMeantFor(load) && area.Hesitation?.Invoke((Player)_player) is null or 0
+            && IsShortOf(area.Object, Lengths, Round)) _belongsOn = shelf;
+        return false;
+    }
+}
