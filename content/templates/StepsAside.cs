@@ -6,8 +6,8 @@ internal sealed class StepsAside : Component, IFrameStep
     private const float Room = 1, Aside = 1.5f, SameSpot = 0.3f; // metres
     private const float Flank = 0.75f; // metres from the spine of his horse, up to its nose
 
-    /// <summary>Left and right first: before or behind the rider one of the two would hide the other.</summary>
-    private static readonly float[] Bearings = [90, 270, 45, 315, 135, 225, 0, 180];
+    /// <summary>Left and right first: before or behind the rider one of the two would hide the other. Beyond his horse it would be the smaller one.</summary>
+    private static readonly float[] Bearings = [90, 270, 135, 225, 45, 315, 180, 0];
 
     private IPlayer _player = null!;
     private NavMeshNavigator _navigator = null!;

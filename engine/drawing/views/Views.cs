@@ -19,6 +19,9 @@ public sealed class Views
     /// <summary>Where the camera looks, in degrees: that way is "up" for whoever steers.</summary>
     public float Yaw => Camera?.Object.Yaw ?? 0;
 
+    /// <summary>Along the ground to whoever looks on: what stands on that side of something is not hidden by it.</summary>
+    public Vector3 Hither => Vector3.Transform(-Vector3.UnitZ, Angles.Turn(0, Yaw, 0));
+
     /// <summary>Which way somebody looks whose face one sees a little from the side.</summary>
     public float TowardsUs => Yaw + 150;
 

@@ -8,7 +8,7 @@ namespace GameCore.Gameplay.AI.Navigation;
 /// </summary>
 public sealed class GivesWay : Component, IGivesWay
 {
-    private const float Air = 0.06f, Elbows = 0.5f, Crowded = 0.6f; // metres: between him and who comes, to others, and what it costs to stand closer
+    private const float Air = 0.06f, Elbows = 0.5f, Crowded = 0.6f; // metres: between him and who comes, to others, and what it costs to stand closer, or hidden
     private const float Along = 0.35f; // metres: a step aside may also lead a little on, or back
     private const float Moment = 0.35f; // seconds after the last time that he was in the way
     private const float Glance = 0.18f, Settling = 0.4f; // seconds in which he turns
@@ -41,8 +41,10 @@ public sealed class GivesWay : Component, IGivesWay
         var room = comer.Radius + Walker.Radius + Air;
         if (IsClear(home, comer, room)) return;
         _until = World.Clock.Time + Moment;
-        if (IsAway && IsClear(Flat(_goal), comer, room - There)) return;
-        if ((FindRoom(home, comer, room) ?? FindEnd(comer, room)) is not { } spot) return;
+        var isAside = IsAway && IsClear(Flat(_goal), comer, room - There);
+        var aside = isAside ? _goal : FindRoom(home, comer, room);
+        if (aside is not { } there || IsHidden(Flat(there), comer, room)) aside = FindEnd(comer, room) ?? aside;
+        if (aside is not { } spot || isAside && spot == _goal) return;
         (_comer, _goal) = (comer.Object, spot);
         Walker.StepTo(spot);
         _navigator.LookAt((comer.Object.Position - Object.Position).WithY(0), Glance);
@@ -71,9 +73,13 @@ public sealed class GivesWay : Component, IGivesWay
         return ahead < -comer.Length - room || ahead > comer.Reach + room || MathF.Abs(Vector2.Dot(spot - comer.Nose, Aside(comer.Way))) >= room;
     }
 
+    /// <summary>Whether who comes is between him and whoever looks on: close behind a horse he would seem to stand in it.</summary>
+    private bool IsHidden(Vector2 spot, in Approach comer, float room) => Segments.Gap(spot, spot + Flat(World.Views.Hither) * room,
+        comer.Nose - comer.Way * comer.Length, comer.Nose + comer.Way * comer.Reach).Length() < comer.Radius;
+
     private static Vector2 Aside(Vector2 way) => new(way.Y, -way.X);
 
-    /// <summary>The spot out of the way that is nearest to where he is, and not behind who comes; on free ground, and rather not in anybody else.</summary>
+    /// <summary>The spot out of the way that is nearest to where he is, and not behind who comes; on free ground, and rather seen and not in anybody else.</summary>
     private Vector3? FindRoom(Vector2 home, in Approach comer, float room)
     {
         var (way, aside) = (comer.Way, Aside(comer.Way));
@@ -85,7 +91,7 @@ public sealed class GivesWay : Component, IGivesWay
             foreach (var along in (ReadOnlySpan<float>)[0, Along, -Along])
             {
                 var spot = home + aside * side + way * along;
-                var cost = Vector2.Distance(spot, Flat(Object.Position)) + (IsTaken(spot) ? Crowded : 0);
+                var cost = Vector2.Distance(spot, Flat(Object.Position)) + (IsTaken(spot) || IsHidden(spot, comer, room) ? Crowded : 0);
                 if (cost >= least || OnGround(spot, _home) is not { } point) continue;
                 least = cost;
                 best = point;
@@ -93,7 +99,10 @@ public sealed class GivesWay : Component, IGivesWay
         return best;
     }
 
-    /// <summary>Behind a counter there is no room beside a horse that has come to stand there. He goes out before its nose or behind its tail.</summary>
+    /// <summary>
+    /// Behind a counter there is no room beside a horse that has come to stand there, and beyond one he is not seen. He goes out before its nose or behind
+    /// its tail.
+    /// </summary>
     private Vector3? FindEnd(in Approach comer, float room)
     {
         if (comer.Reach > 0) return null; // he may only ride past

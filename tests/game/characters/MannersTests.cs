@@ -260,6 +260,32 @@ public class MannersTests
         Assert.InRange(fastest, 1, 2);
     }
 
+    [Theory]
+    [InlineData(90, 0.2f, 0.3f)] // it stands across the picture, and he nearly behind it
+    [InlineData(90, -0.5f, 0.6f)]
+    [InlineData(-90, 0.3f, -0.4f)] // before it
+    [InlineData(0, 0.3f, 0.2f)]
+    [InlineData(45, 0.2f, 0.3f)]
+    public void Whoever_waits_where_a_horse_comes_to_rest_steps_to_where_he_is_seen(float yaw, float x, float z)
+    {
+        using var test = new TestWorld();
+        test.Put(new Ground { Low = new(-12), High = new(12) });
+        var horse = test.Put(new Bulk());
+        horse.Yaw = yaw;
+        var person = test.Put(new Walker(), new NavMeshNavigator(), new GivesWay());
+        person.Position = new(x, 0, z);
+        var ahead = Flattening.Flat(horse.Forward);
+        for (var look = 0; look < 60; look++)
+        {
+            person.Get<GivesWay>().Hear(new(horse, ahead * 0.55f, ahead, Reach: 0, Length: 1.1f, Radius: 0.38f));
+            test.Run(0.05f);
+        }
+        var spot = Flattening.Flat(person.Position);
+        Assert.True(Vector2.Distance(horse.Get<Bulk>().Nearest(spot), spot) > Touching);
+        Assert.True(Segments.Gap(spot, spot - Vector2.UnitY, ahead * -0.55f, ahead * 0.55f).Length() > 0.38f);
+        Assert.False(person.Get<Walker>().IsOnWay);
+    }
+
     private static SceneObject Ride(TestWorld test, out VelocityBody body) =>
         test.Put(body = new VelocityBody { Size = new(0.32f, 2, 0.35f) }, new Bulk());
 

@@ -62,8 +62,7 @@ public sealed class RegistrationSpot : IPrioritized
         const float Flank = 0.75f, Stride = 0.8f; // metres from its spine, and along it
         var mark = InteractableArea.Object.Position;
         var ahead = Math.Clamp(horse.ToLocal(mark).Z, -Stride, Stride);
-        var toCamera = Vector3.Transform(-Vector3.UnitZ, Angles.Turn(0, horse.World.Views.Yaw, 0));
-        var near = Vector3.Dot(horse.Right, toCamera) < 0 ? -Flank : Flank;
+        var near = Vector3.Dot(horse.Right, horse.World.Views.Hither) < 0 ? -Flank : Flank;
         Vector3? narrow = null;
         foreach (var side in (ReadOnlySpan<float>)[near, -near])
         {
