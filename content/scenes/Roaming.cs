@@ -11,12 +11,12 @@ internal sealed class Roaming : Component
     private const float Hooves = 1; // metres from one end of a horse
     private const float Hurry = 3; // times its speed
     private const float Innermost = 0.45f; // of its range: nearer to the middle, the slices are too narrow
+    private const float Outermost = 2, Further = 0.1f; // of its range as well: where it makes off to, and from one try to the next
     private const float DegreesASecond = 500;
     private const int ShortestMeal = 2, LongestMeal = 4; // in bows and the pauses between them
 
     private readonly List<Neighbour> _near = new(8);
     private IPlayer _rider = null!;
-    private Vector3 _threat;
 
     /// <summary>The middle and the width of its own slice of the ground, in degrees: a family's members never walk through each other.</summary>
     public (float Middle, float Width) Slice { get; set; } = (0, Angles.PerTurn);
@@ -44,7 +44,7 @@ internal sealed class Roaming : Component
 
     private IEnumerator<Wait> Live()
     {
-        Object.LocalPosition = Anywhere();
+        Object.LocalPosition = Anywhere(flees: true);
         Object.Yaw = Angles.PerTurn * Luck();
         for (var wasStartled = false; ;)
         {
@@ -59,19 +59,24 @@ internal sealed class Roaming : Component
             var flees = IsStartled();
             if (flees && !wasStartled) Voice?.Play();
             wasStartled = flees;
-            var goal = flees ? Refuge() : Anywhere();
+            var goal = Anywhere(flees);
             for (var gone = 0f; Step(goal, flees ? Hurry * Speed : Speed, ref gone);) yield return Wait.Frame;
         }
     }
 
     private bool IsStartled()
     {
-        _threat = _rider.CameraTarget.Position;
-        if (FromRider.Length() < Shyness) return true;
         World.Space.FindNeighbours(Object, Hooves, _near);
-        var horse = _near.FindIndex(static one => one.IsBulky);
-        if (horse >= 0) _threat = _near[horse].Object.Position;
-        return horse >= 0;
+        return IsScary(Object.Position);
+    }
+
+    /// <summary>Whether the rider or a horse is too near to a spot.</summary>
+    private bool IsScary(Vector3 spot)
+    {
+        if ((spot - _rider.CameraTarget.Position).WithY(0).Length() < Shyness) return true;
+        foreach (var one in _near)
+            if (one.IsBulky && Vector2.Distance(one.Spot, Flattening.Flat(spot)) < Hooves) return true;
+        return false;
     }
 
     /// <summary>Down and up again, and then as long a look around.</summary>
@@ -97,19 +102,17 @@ internal sealed class Roaming : Component
         return true;
     }
 
-    /// <summary>The better of two spots.</summary>
-    private Vector3 Refuge()
+    /// <summary>In its own slice, and further out while the rider or a horse stands there. Who does not flee passes by them, too.</summary>
+    private Vector3 Anywhere(bool flees)
     {
-        var one = Anywhere();
-        var other = Anywhere();
-        var threat = Object.Parent!.ToLocal(_threat);
-        return Vector3.Distance(one, threat) > Vector3.Distance(other, threat) ? one : other;
-    }
-
-    private Vector3 Anywhere()
-    {
-        var way = Angles.Turn(0, Slice.Middle + Slice.Width * (Luck() - 0.5f), 0);
-        return Vector3.Transform(Vector3.UnitZ * Range * float.Lerp(Innermost, 1, Luck()), way);
+        World.Space.FindNeighbours(Object, 2 * Outermost * Range + Hooves, _near);
+        for (var reach = 1f; ; reach += Further)
+        {
+            var way = Angles.Turn(0, Slice.Middle + Slice.Width * (Luck() - 0.5f), 0);
+            var spot = Vector3.Transform(Vector3.UnitZ * Range * reach * float.Lerp(Innermost, 1, Luck()), way);
+            var there = Object.Parent!.ToWorld(spot);
+            if (reach > Outermost || !IsScary(there) && (flees || !IsScary((there + Object.Position) / 2))) return spot;
+        }
     }
 
     private float Luck() => World.LookChance.NextSingle();
