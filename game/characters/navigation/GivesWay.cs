@@ -8,7 +8,7 @@ namespace GameCore.Gameplay.AI.Navigation;
 /// </summary>
 public sealed class GivesWay : Component, IGivesWay
 {
-    private const float Air = 0.06f, Elbows = 0.5f, Crowded = 0.6f; // metres: between him and who comes, to others, and what it costs to stand closer, or hidden
+    private const float Air = 0.06f, Elbows = 0.5f, Crowded = 0.6f; // metres: to who comes, to others, and what it costs to stand closer, or hidden
     private const float Along = 0.35f; // metres: a step aside may also lead a little on, or back
     private const float Moment = 0.35f; // seconds after the last time that he was in the way
     private const float Glance = 0.18f, Settling = 0.4f; // seconds in which he turns
@@ -79,7 +79,7 @@ public sealed class GivesWay : Component, IGivesWay
 
     private static Vector2 Aside(Vector2 way) => new(way.Y, -way.X);
 
-    /// <summary>The spot out of the way that is nearest to where he is, and not behind who comes; on free ground, and rather seen and not in anybody else.</summary>
+    /// <summary>The nearest spot out of the way, and not behind who comes; on free ground, and rather seen and not in anybody else.</summary>
     private Vector3? FindRoom(Vector2 home, in Approach comer, float room)
     {
         var (way, aside) = (comer.Way, Aside(comer.Way));
