@@ -62,7 +62,7 @@ internal sealed partial class HalfStep : Component, IFrameStep
     }
 
     /// <summary>His horse takes him nowhere else before that is done.</summary>
-    private bool IsAtHeap => !_rider.IsOnFoot && _rider.HeapAskedFor != null;
+    private bool IsAtHeap => !_rider.IsOnFoot && _rider.HeapLeft != null;
 
     [Inject]
     private void Construct(IPlayer player, Intent rider, IMessagingClient messages)

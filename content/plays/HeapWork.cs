@@ -10,7 +10,8 @@ namespace Content.Plays;
 /// <summary>
 /// "works-at-heaps TIMES SECONDS": rides up to what the arrow shows him to clear with each key, every other time right onto a mark before it, with coins
 /// around, with full arms, or both. Until nothing is left within reach, no more than so many seconds go by without a blow, a step or a word.
-/// "works-at-heaps TIMES SECONDS everywhere" does so in every mission that clears something.
+/// "works-at-heaps TIMES SECONDS unasked" rides up to what the story has not asked for yet, where he can have come for nothing else.
+/// "works-at-heaps TIMES SECONDS everywhere" does both in every mission that clears something.
 /// </summary>
 internal sealed class HeapWork(IPlayStage stage, PlayLine line)
 {
@@ -36,46 +37,48 @@ internal sealed class HeapWork(IPlayStage stage, PlayLine line)
     {
         var times = (int)line.Amount(0, "how many times");
         var seconds = line.Amount(1, "seconds without an answer");
-        var isEverywhere = line.Count > 2 && line.Word(2, "everywhere") == "everywhere";
-        line.EndsAfter(isEverywhere ? 3 : 2);
-        return stage => new HeapWork(stage, line).Try(times, seconds, isEverywhere);
+        var where = line.Count > 2 ? line.Word(2, "everywhere or unasked") : null;
+        if (where is not (null or "everywhere" or "unasked")) throw line.Wrong("everywhere or unasked", where);
+        line.EndsAfter(where == null ? 2 : 3);
+        return stage => new HeapWork(stage, line).Try(times, seconds, where == "everywhere", where == "unasked");
     });
 
-    private IEnumerable Try(int times, float seconds, bool isEverywhere)
+    private IEnumerable Try(int times, float seconds, bool isEverywhere, bool isUnasked)
     {
         if (!isEverywhere)
-            foreach (var frame in Try(times, seconds)) yield return frame;
+            foreach (var frame in Try(times, seconds, isUnasked)) yield return frame;
         else
             foreach (var mission in MissionTable.All.Where(static one => one.Kind == MissionKind.BreakItems))
             {
                 foreach (var frame in StorySkip.Play(stage, mission, mission.Scene)) yield return frame;
                 foreach (var frame in _hand.Wait(Arriving)) yield return frame;
                 var before = _rides;
-                foreach (var frame in Try(times, seconds)) yield return frame;
+                foreach (var frame in Try(times, seconds, isUnasked: false)) yield return frame;
                 if (_rides == before) stage.Print($"no ride in {mission}");
+                foreach (var frame in Try(times / 2, seconds, isUnasked: true)) yield return frame;
             }
         stage.Print($"{_rides} rides at what he is to clear, {_idleTimes} times he stood about");
         if (_rides == 0) throw line.Wrong("an arrow to something to clear", "none");
         if (_idleTimes > _rides * Seldom) throw line.Wrong("him at work until nothing is left within reach", $"him idle {_idleTimes} times of {_rides}");
     }
 
-    private IEnumerable Try(int times, float seconds)
+    private IEnumerable Try(int times, float seconds, bool isUnasked)
     {
         var home = Here;
         var heaps = World.All<BreakableGroup>().FindAll(static heap => !heap.IsBroke);
         for (var tries = 0; tries < times; tries++)
         {
-            foreach (var frame in _ahead.Await()) yield return frame;
-            if (_ahead.Heap is not { } heap) break; // he has cleared it
+            foreach (var frame in isUnasked ? RideWords.Mount(stage, line) : _ahead.Await()) yield return frame;
+            if ((isUnasked ? FindUnasked() : _ahead.Heap) is not { } heap) break; // he has cleared it
             heap.Restore();
-            var (isOntoMark, hasCoins, isLaden) = (tries % 2 == 0, tries % 4 > 1, tries % 3 == 2);
+            var (isOntoMark, hasCoins, isLaden) = (tries % 2 == 0 && !isUnasked, tries % 4 > 1 && !isUnasked, tries % 3 == 2);
             if (FindStart(heap, isOntoMark) is not var (start, key)) continue;
             if (isLaden) FillArms();
             HoofWords.Put(World, start, key);
             foreach (var frame in _hand.Wait(SettingOut)) yield return frame;
             foreach (var frame in RideOn(key)) yield return frame;
             if (hasCoins) DropCoins();
-            foreach (var frame in WatchWork(heap)) yield return frame;
+            foreach (var frame in WatchWork(heap, isUnasked)) yield return frame;
             _rides++;
             if (_idle > seconds) Report(heap, start, key, $"{(hasCoins ? ", coins around" : "")}{(isLaden ? ", full arms" : "")}");
             heap.Restore();
@@ -84,6 +87,14 @@ internal sealed class HeapWork(IPlayStage stage, PlayLine line)
         }
         foreach (var heap in heaps)
             if (heap.IsAlive()) heap.Restore(); // the next mission may be about one that he has cleared in passing
+    }
+
+    private BreakableGroup? FindUnasked()
+    {
+        var level = World.Container.Get<IToolService>().GetEffectiveLevel();
+        var heaps = World.All<BreakableGroup>().FindAll(heap => heap.Items.Any(one =>
+            one is { IsAskedFor: false, IsInteractable: true, Object.IsActive: true } && one.Level <= level));
+        return heaps.Count == 0 ? null : heaps[_chance.Next(heaps.Count)];
     }
 
     private void Report(BreakableGroup heap, Vector3 start, float key, string with)
@@ -106,12 +117,13 @@ internal sealed class HeapWork(IPlayStage stage, PlayLine line)
     }
 
     /// <summary>Once he has said something the player knows what to do. The last blow stays undone, or the story would go on.</summary>
-    private IEnumerable WatchWork(BreakableGroup heap)
+    private IEnumerable WatchWork(BreakableGroup heap, bool isUnasked)
     {
         var (voice, began) = (World.Find<OwnWords>()!, World.Clock.Time);
         var (at, since) = (Here, began);
         _idle = 0;
-        while (World.Clock.Time < began + Staying && _idle < Lost && !IsAnswered() && !IsScreenOpen && IsWorthABlow(heap) && IsInReach(heap))
+        while (World.Clock.Time < began + Staying && _idle < Lost && !IsAnswered() && !IsScreenOpen && IsWorthABlow(heap) && IsInReach(heap)
+            && !(isUnasked && HasComeForOther()))
         {
             var isGettingOff = !Rider.CurrentMoveController.IsEnabled;
             if (Rider.Intent.IsSwinging || isGettingOff || Vector3.Distance(at, Here) > Step) (at, since) = (Here, World.Clock.Time);
@@ -121,6 +133,9 @@ internal sealed class HeapWork(IPlayStage stage, PlayLine line)
 
         bool IsAnswered() => voice.SpokeAt >= began && !voice.HasJustSaidHere(HopsOff.Advice); // what his horse can do she does, if he stays
     }
+
+    /// <summary>A mark, or what his axe cannot clear yet and wears its star.</summary>
+    private bool HasComeForOther() => Rider.Intent is { HasComeForElse: true } or { HasComeToClear: true, HeapLeft: null };
 
     private static bool IsWorthABlow(BreakableGroup heap) => heap.Items.Any(static item => item.CurrentHealthPercentage > LastBlow);
 

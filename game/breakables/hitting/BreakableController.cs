@@ -96,8 +96,8 @@ public sealed class BreakableController : Component
     {
         if (!Stance.AreHandsFree) _player.FreeHands();
         _current = item;
-        // What only lies beside the heap to which he was sent, and has ridden, does not become what he has come for.
-        if (Stance.IsMounted && _player.Intent.HeapAskedFor == null) _player.Intent.ComeToClear(item.Object.FindAbove<BreakableGroup>());
+        // What only lies beside the heap at which he has ridden does not become what he has come for.
+        if (Stance.IsMounted && _player.Intent.HeapLeft == null) _player.Intent.ComeToClear(item.Object.FindAbove<BreakableGroup>());
         Mean(item);
         _player.EnableFullBodyLookAt(item.Center);
         _player.ChangeInteractionState(PlayerInteractionState.Interacting);

@@ -1,9 +1,9 @@
 namespace GameModules.BreakableSystem;
 
 /// <summary>
-/// Who has stopped a step too early before what he was sent to goes up to it by himself: soon if he looks at it, and after a while if it only lies
-/// beside him. In the saddle his horse does, also a few steps to the rest of a heap, or where he has heard that they are missing and stays. Who has got
-/// off his horse for it goes at once.
+/// Who has stopped a step too early before what he means goes up to it by himself: soon if he was sent there and looks at it, and else after a while. In
+/// the saddle his horse does, also a few steps to the rest of a heap, or where he has heard that they are missing and stays. Who has got off his horse for
+/// it goes at once.
 /// </summary>
 internal sealed class LastStep(IPlayer player, BreakableItemDetector eyes, OwnSteps steps)
 {
@@ -11,7 +11,7 @@ internal sealed class LastStep(IPlayer player, BreakableItemDetector eyes, OwnSt
     private const float Reach = 2.6f, Most = 3.5f; // metres: to its edge, and to its middle
     private const float FewSteps = 6.5f; // metres from his horse, where he is shown how to get off
 
-    private readonly Predicate<BreakableItem> _isAhead = eyes.IsAhead; // or each look would leave garbage
+    private readonly Predicate<BreakableItem> _isAhead = item => item.IsAskedFor && eyes.IsAhead(item); // or each look would leave garbage
     private readonly Predicate<BreakableItem> _isOfHeap = item => player.Intent.Heap == item.Object.FindAbove<BreakableGroup>()
         || player.Intent.HasComeHimself && eyes.IsAhead(item);
     private readonly List<Collider> _colliders = [];
@@ -69,5 +69,5 @@ internal sealed class LastStep(IPlayer player, BreakableItemDetector eyes, OwnSt
 
     /// <summary>Nobody leaves his load for what has only grown back.</summary>
     private bool IsMeant(BreakableItem item) =>
-        item.IsAskedFor && (eyes.Stance.AreHandsFree || item.Object.FindAbove<BreakableGroup>() is { IsRestored: false });
+        player.Intent.IsMeant(item) && (eyes.Stance.AreHandsFree || item.Object.FindAbove<BreakableGroup>() is { IsRestored: false });
 }

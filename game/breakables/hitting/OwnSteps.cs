@@ -1,7 +1,7 @@
 namespace GameModules.BreakableSystem;
 
 /// <summary>
-/// The rider, or his horse, goes up to what he can see and is strong enough for, if he has been sent there; and round the post or the corner that keeps
+/// The rider, or his horse, goes up to what he can see and is strong enough for, if he means it; and round the post or the corner that keeps
 /// him from it right beside it.
 /// </summary>
 internal sealed class OwnSteps(IPlayer player, Stance stance, IToolService tools)
@@ -17,7 +17,7 @@ internal sealed class OwnSteps(IPlayer player, Stance stance, IToolService tools
     /// <summary>To where he reaches it, from whatever side; or else only nearer to it, for what lies before it.</summary>
     public bool TryGoTo(BreakableItem item, float most)
     {
-        if (!item.IsAskedFor || item.Level > tools.GetEffectiveLevel() || stance.IsNewToHim(item)) return false;
+        if (!player.Intent.IsMeant(item) || item.Level > tools.GetEffectiveLevel() || stance.IsNewToHim(item)) return false;
         var from = player.CurrentMoveController.Transform.Position;
         var back = (from - item.Object.Position) with { Y = 0 };
         var length = back.Length();

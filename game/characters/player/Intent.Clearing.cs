@@ -3,18 +3,19 @@ namespace GameCore.Gameplay;
 // Who has ridden at a heap means the heap, whatever else lies there: marks, coins or goods.
 public sealed partial class Intent
 {
-    private const float AtHand = 3.6f; // metres from the saddle, for what his key has led to
+    private const float AtHand = 3.6f, InSight = 5; // metres from the saddle, for what his key has led to: the latter where he can have come for nothing else
 
     private readonly Heading _heading = new();
     private readonly List<Collider> _things = [];
+    private IToolService _tools = null!;
     private bool _hasStopped;
     private double _handsUsedAt;
 
     /// <summary>What he has come to clear on his horse, or has got off for. It stays that until he is steered elsewhere.</summary>
     public BreakableGroup? Heap { get; private set; }
 
-    /// <summary>The same, if he was sent there and some of it is left.</summary>
-    public BreakableGroup? HeapAskedFor => Heap?.NearestLeft(Here) is { IsAskedFor: true } ? Heap : null;
+    /// <summary>The same, as long as something of it is left that his axe can clear now.</summary>
+    public BreakableGroup? HeapLeft => Heap?.NearestLeft(Here) is { } one && IsForAxe(one) ? Heap : null;
 
     public bool HasComeToClear => Heap != null;
 
@@ -31,6 +32,9 @@ public sealed partial class Intent
 
     public void ComeToClear(BreakableGroup? heap) => Heap = heap;
 
+    /// <summary>He was sent to it, or has ridden at the heap to which it belongs.</summary>
+    public bool IsMeant(BreakableItem item) => item.IsAskedFor || Heap != null && Heap == item.Object.FindAbove<BreakableGroup>();
+
     /// <summary>The key that he has held last leads there.</summary>
     public bool HasRiddenAt(Vector3 spot) => _heading.LeadsTo(spot);
 
@@ -45,13 +49,17 @@ public sealed partial class Intent
         Heap = FindAhead(horse.Object)?.Object.FindAbove<BreakableGroup>();
     }
 
-    /// <summary>It has stopped his horse, or he was sent to it and lets go a step or two before it.</summary>
+    private bool IsForAxe(BreakableItem item) => item.IsInteractable && item.Level <= _tools.GetEffectiveLevel();
+
+    /// <summary>It has stopped his horse, or he lets go a few steps before it. Where he may have come for a mark or coins he has to be sent there.</summary>
     private BreakableItem? FindAhead(SceneObject horse)
     {
         if (BeforeHorse.Find(World, horse.Position, horse.Forward) is { IsInteractable: true } before) return before;
-        World.Space.InSphere(Here, AtHand, _things, BreakableLayers.Item);
+        var isForElse = HasComeForElse || IsBeforeMark || Spot is { } goal && Vector3.Distance(goal.Position, Here) < InSight;
+        World.Space.InSphere(Here, isForElse ? AtHand : InSight, _things, BreakableLayers.Item);
         foreach (var thing in _things)
-            if (thing.Object.FindAbove<BreakableItem>() is { IsInteractable: true, IsAskedFor: true } item && HasRiddenAt(item.Object.Position)) return item;
+            if (thing.Object.FindAbove<BreakableItem>() is { } item && (item.IsAskedFor || !isForElse) && IsForAxe(item) && HasRiddenAt(item.Object.Position))
+                return item;
         return null;
     }
 }

@@ -128,10 +128,11 @@ public sealed partial class Intent : Component, IFrameStep
     private void NoteHorse() => (_calledAt, _calledFrom) = (World.Clock.Time, Here);
 
     [Inject]
-    private void Construct(IMessagingClient messages, Spotlight spotlight)
+    private void Construct(IMessagingClient messages, Spotlight spotlight, IToolService tools)
     {
         _player = Object.Get<IPlayer>();
         _spotlight = spotlight;
+        _tools = tools;
         messages.Subscribe<ResourceUpdateMessage>(Hear, SubscriptionType.Disposable);
         messages.Subscribe<HorseDismountedMessage>(_ => GotOffAt = World.Clock.Time, SubscriptionType.Disposable);
         messages.Subscribe<HorseCallRequestMessage>(_ => NoteHorse(), SubscriptionType.Disposable);

@@ -23,8 +23,8 @@ public sealed class RiderAtWork(World world, IPlayer player, IToolService tools)
     public bool Waits => IsResting && player.Intent.Goal is { } goal && goal.Has<BreakableItem>(out var item)
         && IsBeside(item) && !IsOtherFirst(goal.Position);
 
-    /// <summary>What he was sent to clear, though coins may come first on his way there.</summary>
-    public BreakableGroup? Wanted => player.Intent.Goal?.FindAbove<BreakableGroup>() ?? player.Intent.HeapAskedFor;
+    /// <summary>What he was sent to clear, or has ridden at, though coins may come first on his way there.</summary>
+    public BreakableGroup? Wanted => player.Intent.Goal?.FindAbove<BreakableGroup>() ?? player.Intent.HeapLeft;
 
     /// <summary>He has halted right before what he was sent to, and means it: all that is left to do for him is to get off.</summary>
     public bool HasCome() => Wanted is { } wanted && CouldSwingAt(wanted, getsOff: true);
@@ -44,9 +44,13 @@ public sealed class RiderAtWork(World world, IPlayer player, IToolService tools)
     public bool CouldClear()
     {
         if (player.IsInArea && !player.Intent.HasComeToClear) return false;
-        return Waits || Wanted is { } wanted && CouldSwingAt(wanted)
+        return Waits || IsShortOfHeap || Wanted is { } wanted && CouldSwingAt(wanted)
             || player.Intent is { HasComeToClear: true } or { IsOnMark: false, IsBesidePrice: false, IsBesideCoins: false } && CouldSwingAt(null);
     }
+
+    /// <summary>He has ridden at it, and stopped too early.</summary>
+    private bool IsShortOfHeap => IsResting && player.Intent is { HeapLeft: { } heap, Here: var here } && heap.NearestLeft(here) is { } item
+        && IsBeside(item) && !IsOtherFirst(item.Object.Position);
 
     private bool CouldSwingAt(BreakableGroup? wanted, bool getsOff = false)
     {
