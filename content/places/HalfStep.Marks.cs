@@ -17,12 +17,12 @@ internal sealed partial class HalfStep
         if (_player.IsInArea || _rider.HasErrand || !_rider.HasComeToStay(isPlain: false)) return null;
         _goods = null;
         World.Find(_aim ??= Aim);
-        return _goods?.Mark is { } mark && IsShortOf(mark) && _rider.HasHeadedFor(mark.Position, mark.Position) && _goods.IsAwaited(_rider.Here) ? mark : null;
+        return _goods?.Mark is { } mark && _rider.HasHeadedFor(mark.Position, mark.Position) && _goods.IsAwaited(_rider.Here) ? mark : null;
     }
 
     private bool Aim(Unasked goods)
     {
-        if (IsShortOf(goods.Mark, Lengths) && (_goods == null || TurnTo(goods.Mark) < TurnTo(_goods.Mark))) _goods = goods;
+        if (IsShortOf(goods.Mark) && (_goods == null || TurnTo(goods.Mark) < TurnTo(_goods.Mark))) _goods = goods;
         return false;
     }
 

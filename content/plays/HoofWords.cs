@@ -85,12 +85,12 @@ internal static class HoofWords
         }
         if (unnoticed > 0) throw line.Wrong("an answer from every mark under the horse", $"{unnoticed} that gave none");
 
-        // Not within a wall beside the mark, nor behind one, nor on the terrace that it holds.
+        // Not within a wall or a counter beside the mark, which pushes her off, nor behind one, nor on the terrace that it holds.
         bool IsBeside(GroundMark mark, Vector3 spot)
         {
             var ways = stage.World.Space.Ways;
             return MathF.Abs(stage.World.Space.HeightAt(spot) - mark.Object.Position.Y) < Step
-                && ways.IsReachable(stage.World.Find<Player>()!.MoveController.Transform.Position, spot)
+                && ways.IsFree(spot) && ways.IsReachable(stage.World.Find<Player>()!.MoveController.Transform.Position, spot)
                 && ways.Find(spot, mark.Object.Position, way) && way.Length < FewSteps;
         }
     }
