@@ -11,7 +11,7 @@ namespace Content.Plays;
 /// "works-at-heaps TIMES SECONDS": rides up to what the arrow shows him to clear with each key, every other time right onto a mark before it, with coins
 /// around, with full arms, or both. Until nothing is left within reach, no more than so many seconds go by without a blow, a step or a word.
 /// "works-at-heaps TIMES SECONDS unasked" rides up to what the story has not asked for yet, where he can have come for nothing else.
-/// "works-at-heaps TIMES SECONDS everywhere" does both in every mission that clears something.
+/// "works-at-heaps TIMES SECONDS everywhere" does the first in every mission that clears something.
 /// </summary>
 internal sealed class HeapWork(IPlayStage stage, PlayLine line)
 {
@@ -55,7 +55,6 @@ internal sealed class HeapWork(IPlayStage stage, PlayLine line)
                 var before = _rides;
                 foreach (var frame in Try(times, seconds, isUnasked: false)) yield return frame;
                 if (_rides == before) stage.Print($"no ride in {mission}");
-                foreach (var frame in Try(times / 2, seconds, isUnasked: true)) yield return frame;
             }
         stage.Print($"{_rides} rides at what he is to clear, {_idleTimes} times he stood about");
         if (_rides == 0) throw line.Wrong("an arrow to something to clear", "none");
