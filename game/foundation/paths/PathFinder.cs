@@ -83,12 +83,8 @@ public sealed class PathFinder(Space space, PathRendererSettings settings)
         _points.Clear();
         _points.AddRange(_shown.Corners);
         Tidy(_points);
-        for (var i = _points.Count - 1; i > 0; i--)
-        {
-            var (from, to) = (_points[i - 1], _points[i]);
-            var parts = 1 + (int)(Vector3.Distance(from, to) / settings.LongestStretch);
-            for (var part = parts - 1; part > 0; part--) _points.Insert(i, Vector3.Lerp(from, to, (float)part / parts));
-        }
+        for (var pass = 0; pass < settings.SampleRate; pass++)
+            for (var i = _points.Count - 1; i > 0; i--) _points.Insert(i, (_points[i - 1] + _points[i]) / 2);
         for (var i = 0; i < _points.Count; i++) _points[i] = OnGround(_points[i]);
     }
 

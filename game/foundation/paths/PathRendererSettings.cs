@@ -5,8 +5,8 @@ public sealed record PathRendererSettings
 {
     public float HeightOffset { get; init; } = 0.06f;
 
-    /// <summary>No stretch of the line is longer, so that it follows the ground and goes under no bridge's planks.</summary>
-    public float LongestStretch { get; init; } = 0.8f;
+    /// <summary>Each pass halves the stretches of the line, so that it follows the ground, and goes under no bridge's planks.</summary>
+    public int SampleRate { get; init; } = 3;
 
     /// <summary>The line goes for good when the player is this near; 0 never ends it.</summary>
     public float StopDistance { get; init; } = 1.5f;

@@ -13,7 +13,7 @@ public sealed class GuideTests : IDisposable
         _rider = _test.Put();
         _goal = _test.Put();
         _goal.Position = new(0, 0, 12);
-        _renderer = new(_line, new() { LongestStretch = 100 });
+        _renderer = new(_line, new() { SampleRate = 0 });
         _renderer.Initialize();
     }
 
