@@ -31,11 +31,11 @@ public sealed partial class RidingMoveController
     public bool MayMakeRoom => IsEnabled && !IsMoving && _player is { IsInArea: false };
 
     /// <summary>Its rider has stopped here for something.</summary>
-    public bool IsAtErrand => World.Find<Intent>() is { IsOnMark: true };
+    public bool IsAtErrand => _player is { Intent.IsOnMark: true };
 
     /// <summary>Where he has stopped for something, if others have put it off that.</summary>
     public Vector3? Errand => IsEnabled && !IsMoving && !IsStepping && Vector3.Distance(_stop, Object.Position) > There
-        && World.Find<Intent>()?.WouldMeanMark(_stop) == true ? _stop : null;
+        && _player?.Intent.WouldMeanMark(_stop) == true ? _stop : null;
 
     /// <summary>It is on its way to where it wants to by itself, be it that it only turns there.</summary>
     public bool IsStepping => _ownGoal != null;
