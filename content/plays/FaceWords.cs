@@ -53,6 +53,7 @@ internal sealed class FaceWords
             foreach (var frame in time < times / 2 ? RideWords.Mount(_stage, _line) : GetOff()) yield return frame;
             foreach (var frame in isArrival ? Arrive() : Enjoy(time)) yield return frame;
         }
+        if (_seen + _hidden == 0) throw _line.Wrong($"some of {times} moments", "none that came about");
         _stage.Print($"her face was seen {_seen} times, and hidden {_hidden} times");
         if (_hidden > MathF.Ceiling(times / OfMoments)) throw _line.Wrong("her face seen whenever the camera comes near", $"it hidden {_hidden} times");
     }
