@@ -1,7 +1,10 @@
 namespace Content.Garden;
 
-/// <summary>Lets the sun set over the whole garden. Near its object it sinks lower, and once the feast has begun night falls there.</summary>
-internal sealed class Dusk(Light day, SceneObject feast) : Component, IFrameStep
+/// <summary>
+/// Lets the sun set over the whole garden. Near its object it sinks lower, and once the feast has begun night falls there. Whoever is there sees that and
+/// the first dance before anything else comes.
+/// </summary>
+internal sealed class Dusk(Light day, SceneObject feast) : Component, IFrameStep, IAwakening
 {
     /// <summary>Metres around the feast in which it is night.</summary>
     public const float Near = 8;
@@ -34,11 +37,14 @@ internal sealed class Dusk(Light day, SceneObject feast) : Component, IFrameStep
     private IPlayer _player = null!;
     private float _lateness;
 
+    public bool IsInSight { get; private set; }
+
     void IFrameStep.FrameStep(float seconds)
     {
         var nearness = 1 - Math.Clamp((Vector3.Distance(_player.CameraTarget.Position, Object.Position) - Near) / (Far - Near), 0, 1);
         var wanted = float.Lerp(Elsewhere, feast.Active ? 1 : Waiting, nearness);
         _lateness = _lateness.Toward(wanted, seconds / Seconds);
+        IsInSight = feast.Active && _lateness < wanted;
         World.Views.Light = _lights[(int)(_lateness * Shades)];
     }
 

@@ -1,8 +1,8 @@
 namespace GameCore.UI;
 
-/// <summary>A sleeping land, which wakes up with the missions.</summary>
+/// <summary>What changes a whole land with the missions: it wakes up, or night falls for a feast.</summary>
 public interface IAwakening
 {
-    /// <summary>It is just now turning green and bright around the rider.</summary>
+    /// <summary>That happens just now around the rider.</summary>
     bool IsInSight { get; }
 }

@@ -14,7 +14,7 @@ public sealed class QuietMoment(
     private float _paused;
 
     /// <summary>Nothing at all may come by itself, and no time runs out that the player could not see running.</summary>
-    public bool IsGreat => spotlight.IsElsewhere || world.Find<IAwakening>() is { IsInSight: true } || levels is { IsCelebrating: true }
+    public bool IsGreat => spotlight.IsElsewhere || world.Find<IAwakening>(static land => land.IsInSight) != null || levels is { IsCelebrating: true }
         || mission.IsOn || world.Find<UnmaskUI>() != null
         || world.Find<CameraController>() is { IsStaying: true } || world.Find<MountHub>()?.RidingHorseActor is { IsVisiting: true }
         || world.Find<LooseHorse>(static horse => horse.IsLookedAfter) != null

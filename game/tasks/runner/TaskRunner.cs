@@ -102,8 +102,10 @@ internal sealed class TaskRunner(
     }
 
     private bool IsRiderBusy =>
-        levelService.IsCelebrating || world.Find<IAwakening>() is { IsInSight: true } || underWay.GetAmount(CurrencyType.Gem) > 0 || tutorialRunner.IsTelling
+        levelService.IsCelebrating || IsLandChanging || underWay.GetAmount(CurrencyType.Gem) > 0 || tutorialRunner.IsTelling
         || player.CurrentMoveController is { IsMoving: true };
+
+    private bool IsLandChanging => world.Find<IAwakening>(static land => land.IsInSight) != null;
 
     /// <summary>
     /// Nobody is called away before the card of a new level has come, or it would catch him on his way. Who sets off by himself is led at once.
@@ -176,7 +178,8 @@ internal sealed class TaskRunner(
     private IEnumerator<Wait> TellStory(TaskObjective objective, ITaskTarget target)
     {
         var progress = target.Progress; // nobody watches the target, which may fall back while the comic is read
-        while (player.Intent is { IsOutOfPicture: true }) yield return Wait.Frame; // its panel is seen, so that no mission seems to be left out
+        // Its panel is seen, so that no mission seems to be left out.
+        while (player.Intent is { IsOutOfPicture: true } || IsLandChanging) yield return Wait.Frame;
         var comics = objective.UseTutorial ? objective.Tutorials.OfType<PlayComicTutorialScenario>() : [];
         foreach (var comic in comics)
         {
