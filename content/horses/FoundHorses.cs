@@ -16,11 +16,10 @@ internal static class FoundHorses
     private static readonly string Meadow = MissionTable.Named("breakItems_keep_out_breeding").Id, HomeFromForest = MissionTable.Named("loadLevel_ranch").Id;
 
     /// <param name="root">What they hang below.</param>
-    /// <param name="container">The scene's.</param>
-    /// <param name="scenery">Where they are.</param>
-    /// <param name="breakables">The groups that are cleared away, by the names of their missions.</param>
-    public static void Build(SceneObject root, Container container, Scenery scenery, SceneObject breakables)
+    /// <param name="scene">Where they are.</param>
+    public static void Build(SceneObject root, SceneInMaking scene)
     {
+        var (container, scenery) = (scene.Container, scene.Scenery);
         var stables = scenery.Marks.Find(static mark => mark.Kind == MarkKind.Door && mark.What == $"{LevelEnum.Stables}")?.Position;
         foreach (var mission in MissionTable.All)
         {
@@ -32,7 +31,7 @@ internal static class FoundHorses
             var spotAtHome = home?.AddTo(root, $"{name} at home");
             var loose = container.Get<HorseTemplates>().Loose;
             var friend = root.AddChild(name).Add(new FoundHorse(horse, loose, spotAtHome, WayHomeFrom(mission)?.Id, stables));
-            if (waiting != null && breakables.Child(mission.Name)?.Find<BreakableGroup>() is { } group) Wait(waiting, group, horse, friend, container);
+            if (waiting != null && scene.Breakables.Child(mission.Name)?.Find<BreakableGroup>() is { } group) Wait(waiting, group, horse, friend, scene);
         }
     }
 
@@ -42,10 +41,10 @@ internal static class FoundHorses
         : Array.Find(MissionTable.All, mission =>
             mission.Number > finding.Number && mission.Kind == MissionKind.LoadLevel && mission.Target<LevelEnum>() == LevelEnum.Ranch);
 
-    private static void Wait(Thing thing, BreakableGroup group, HorseData horse, FoundHorse friend, Container container)
+    private static void Wait(Thing thing, BreakableGroup group, HorseData horse, FoundHorse friend, SceneInMaking scene)
     {
-        var templates = container.Get<HorseTemplates>();
-        var kit = container.Get<Studio>().Kit;
+        var templates = scene.Container.Get<HorseTemplates>();
+        var kit = scene.Kit;
         var place = thing.AddTo(friend.Object, "Place");
         var waiting = place.AddChild("Waiting");
         var isHidden = thing.Piece == SceneryStage.HiddenHorse;
@@ -56,8 +55,8 @@ internal static class FoundHorses
             waiting.Add(new ShownHorse(horse.StyleData));
             waiting.With(new Obstacle { Shape = Shape.Box(0.7f, 1.6f, 1.9f) }, new Bulk());
         }
-        if (horse.Name == nameof(NamedHorses.Star)) waiting.Add(new Remark(InSight, () => Promise(container.Get<ITaskService>())));
-        place.Add(new GoesWith(group, waiting));
+        if (horse.Name == nameof(NamedHorses.Star)) waiting.Add(new Remark(InSight, () => Promise(scene.Container.Get<ITaskService>())));
+        place.Add(new GoesWith(group, waiting, () => scene.Root.Get<SceneryStage>().StandingWith(thing)));
         group.Object.Add(new AddAndSpawnHorseMonoCommand
         {
             HorseData = horse,
@@ -81,8 +80,8 @@ internal static class FoundHorses
             : "Hello, starry one! After the forest I'll come for you.";
     }
 
-    /// <summary>Is there as long as something of the group stands.</summary>
-    private sealed class GoesWith(BreakableGroup group, SceneObject one) : Component
+    /// <summary>Is there as long as something of the group stands. What caged it goes with the last blow, and it walks out.</summary>
+    private sealed class GoesWith(BreakableGroup group, SceneObject one, Func<IEnumerable<SceneObject>> cage) : Component
     {
         protected override void OnStarted()
         {
@@ -92,6 +91,11 @@ internal static class FoundHorses
 
         protected override void OnDestroyed() => group.OnBroke -= Leave;
 
-        private void Leave() => one.Active = false;
+        private void Leave()
+        {
+            const float Fading = 1.2f; // seconds: it is still seen when the camera has come close
+            one.Active = false;
+            foreach (var part in cage()) part.FadeAway(Fading);
+        }
     }
 }

@@ -58,6 +58,10 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
     /// <summary>All that stands there now.</summary>
     public IEnumerable<SceneObject> Standing(Place place) => _ofPlaces.GetValueOrDefault(place, []).Where(static one => one.IsActive);
 
+    /// <summary>What stands at the place of another thing for no longer than that.</summary>
+    public IEnumerable<SceneObject> StandingWith(Thing other) => _things
+        .Where(one => one.Thing.Place == other.Place && one.Thing.During.Until == other.During.Until && one.Object.Active).Select(static one => one.Object);
+
     /// <summary>The one that stands across the way there.</summary>
     public SceneObject? GateAt(Place place) =>
         _things.Find(one => one.Thing.Place == place && one.Object.IsActive && PieceArt.Gates.Contains(one.Thing.Piece)).Object;

@@ -17,7 +17,7 @@ internal sealed class HorsesPart : IScenePart
     {
         ICondition[] openers = IsHome ? [Hay(scene.Places)] : [];
         var horses = HorseYard.Build(scene.Root.AddChild("Horses"), scene.Container, scene.Scenery, openers);
-        FoundHorses.Build(horses, scene.Container, scene.Scenery, scene.Breakables);
+        FoundHorses.Build(horses, scene);
     }
 
     /// <summary>Horses come where there is hay. Who has none with him sees that, and once also where it lies.</summary>
