@@ -1,5 +1,6 @@
 using Content.Art;
 using Content.Art.Pieces;
+using Content.Horses;
 using Content.Levels;
 using Content.Places;
 using Content.Scenes;
@@ -175,7 +176,8 @@ public static class SceneryCheck
             if (IsHemmedIn(horse)) faults.Add($"{scenery.Name}.txt", $"the horse at {horse.X:0.0} {horse.Z:0.0} stands too near to a wall or a fence");
 
         bool IsAtHome(Thing thing) => thing.Piece == SceneryStage.Horse
-            && MissionTable.All.Any(mission => mission.Number == thing.During.After && mission.Gives(GiftKind.Horse) != null)
+            && (thing.Place?.Name == FoundHorses.Pasture
+                || MissionTable.All.Any(mission => mission.Number == thing.During.After && mission.Gives(GiftKind.Horse) != null))
             && !scenery.Things.Exists(hidden => hidden.Piece == SceneryStage.HiddenHorse && hidden.At == thing.At); // a box is no wider
 
         bool IsHemmedIn(Thing horse)

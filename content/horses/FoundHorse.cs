@@ -5,15 +5,16 @@ using Content.Talkers;
 namespace Content.Horses;
 
 /// <summary>
-/// A horse that was found, as it is met in a scene while nobody rides it: it comes along until it is home, and there it stands. It only
-/// shows what the stable knows, so it may break off anywhere.
+/// A horse that was found, or a foal at pasture, as it is met in a scene while nobody rides it: it comes along until it is home, and there it stands. It
+/// only shows what the stable knows, so it may break off anywhere.
 /// </summary>
-/// <param name="horse">As it was found.</param>
+/// <param name="belongs">Whether it is that one, or one of those for whom there is room.</param>
 /// <param name="looseHorse">What it is made of.</param>
 /// <param name="home">Where it stands; none in a scene where it is not at home.</param>
 /// <param name="wayHome">The mission in which it is taken there, if it was found elsewhere.</param>
 /// <param name="stables">Their door, if the scene has one. Whoever has just seen the horse inside sees it come out.</param>
-internal sealed class FoundHorse(HorseData horse, Template looseHorse, SceneObject? home, string? wayHome, Vector3? stables) : Component, IHorseHome
+internal sealed class FoundHorse(Predicate<HorseSaveData> belongs, Template looseHorse, SceneObject? home, string? wayHome, Vector3? stables)
+    : Component, IHorseHome
 {
     private const float Every = 0.25f; // seconds
     private const float NearHome = 16, BehindRider = 3.5f, Close = 3; // metres
@@ -34,7 +35,9 @@ internal sealed class FoundHorse(HorseData horse, Template looseHorse, SceneObje
     private bool _comesAlong, _comesOut;
 
     /// <summary>The stable has it, and it is neither ridden nor seen in the foal pen.</summary>
-    private bool IsFree => _record is { Personal.IsAtHome: true } found && _stable.ContainsHorse(found.UniqueID) && _pen?.Find(found.UniqueID) == null;
+    private bool IsFree => _record is { Personal.IsAtHome: true } && IsTaken && _pen?.Find(_record.UniqueID) == null;
+
+    private bool IsTaken => _record != null && _stable.ContainsHorse(_record.UniqueID);
 
     private bool AreStablesOpen => _tasks.ContainsTask(MissionTable.Giving(GiftKind.Button, "Stables").Id);
 
@@ -51,8 +54,9 @@ internal sealed class FoundHorse(HorseData horse, Template looseHorse, SceneObje
 
     public bool Receive(HorseSaveData one, LooseHorse view)
     {
-        if (home == null || one != _record) return false;
+        if (home == null || one != _record && (!belongs(one) || IsTaken)) return false;
         Leave();
+        _record = one;
         _view = view;
         GoOn(view);
         return true;
@@ -82,8 +86,8 @@ internal sealed class FoundHorse(HorseData horse, Template looseHorse, SceneObje
 
     private IEnumerator<Wait> GetAcquainted(LooseHorse view)
     {
-        yield return Wait.UntilEnd(Friendship.Begin(Object, view, horse.Name, Object.Container.Get<Studio>().Kit.Effects));
         FindRecord();
+        yield return Wait.UntilEnd(Friendship.Begin(Object, view, _record!.Personal.Name, Object.Container.Get<Studio>().Kit.Effects));
         GoOn(view);
         if (!AreStablesOpen) Say(() => _sayings.Next([TellHowToRide()])); // it wears a saddle, and whoever sees that wants to get on
     }
@@ -106,8 +110,8 @@ internal sealed class FoundHorse(HorseData horse, Template looseHorse, SceneObje
         }
     }
 
-    /// <summary>A foal may look just like it.</summary>
-    private void FindRecord() => _record = Array.Find(_stable.GetAllHorses(), one => one.Personal.IsFamily && horse.StyleData.IsLookOf(one));
+    private void FindRecord() =>
+        _record = Array.Find(_stable.GetAllHorses(), one => belongs(one) && World.Find<FoundHorse>(other => other != this && other._record == one) == null);
 
     private void Look()
     {

@@ -11,6 +11,9 @@ namespace Content.Horses;
 /// </summary>
 internal static class FoundHorses
 {
+    /// <summary>The place in a plan where foals are for which there is no box yet.</summary>
+    public const string Pasture = "pasture";
+
     private const float InSight = 6; // metres
 
     private static readonly string Meadow = MissionTable.Named("breakItems_keep_out_breeding").Id, HomeFromForest = MissionTable.Named("loadLevel_ranch").Id;
@@ -20,6 +23,8 @@ internal static class FoundHorses
     public static void Build(SceneObject root, SceneInMaking scene)
     {
         var (container, scenery) = (scene.Container, scene.Scenery);
+        var loose = container.Get<HorseTemplates>().Loose;
+        var stable = container.Get<IStableService>();
         var stables = scenery.Marks.Find(static mark => mark.Kind == MarkKind.Door && mark.What == $"{LevelEnum.Stables}")?.Position;
         foreach (var mission in MissionTable.All)
         {
@@ -29,10 +34,15 @@ internal static class FoundHorses
             if (waiting == null && home == null) continue;
             var horse = container.Get<NamedHorses>().Find(name);
             var spotAtHome = home?.AddTo(root, $"{name} at home");
-            var loose = container.Get<HorseTemplates>().Loose;
-            var friend = root.AddChild(name).Add(new FoundHorse(horse, loose, spotAtHome, WayHomeFrom(mission)?.Id, stables));
+            var friend = root.AddChild(name).Add(new FoundHorse(IsIt, loose, spotAtHome, WayHomeFrom(mission)?.Id, stables));
             if (waiting != null && scene.Breakables.Child(mission.Name)?.Find<BreakableGroup>() is { } group) Wait(waiting, group, horse, friend, scene);
+
+            bool IsIt(HorseSaveData one) => one.Personal.IsFamily && horse.StyleData.IsLookOf(one); // a foal may look just like it
         }
+        foreach (var stand in scenery.Things.Where(static thing => thing.Place?.Name == Pasture && thing.Piece == SceneryStage.Horse))
+            root.AddChild(Pasture).Add(new FoundHorse(IsAtPasture, loose, stand.AddTo(root, "Stand at pasture"), wayHome: null, stables: null));
+
+        bool IsAtPasture(HorseSaveData one) => one.Personal.IsBornHere && !stable.HasBox(one);
     }
 
     /// <summary>The mission in which a horse that was found elsewhere is taken home.</summary>
