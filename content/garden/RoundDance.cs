@@ -17,12 +17,12 @@ internal sealed class RoundDance(SceneObject[] dancers) : Component, IFrameStep
         _turn = (_turn + seconds * Pace / Radius) % MathF.Tau;
         _time = (_time + seconds) % SecondsInAndOut;
         _swerving.Look();
-        var radius = Radius + Swing * MathF.Sin(_time / SecondsInAndOut * MathF.Tau);
+        var swing = Swing * MathF.Sin(_time / SecondsInAndOut * MathF.Tau);
         for (var i = 0; i < dancers.Length; i++)
         {
             var (sin, cos) = MathF.SinCos(_turn + MathF.Tau * i / dancers.Length);
             var outward = new Vector3(sin, 0, cos);
-            var way = outward * (radius + _swerving.At(outward, Radius)) - dancers[i].LocalPosition;
+            var way = outward * (Radius + MathF.Max(swing, _swerving.At(outward, Radius))) - dancers[i].LocalPosition;
             dancers[i].LocalPosition += way.Direction() * MathF.Min(way.Length(), Quickest * seconds);
             var onward = Angles.Look(new Vector3(cos, 0, -sin) + outward * Openness);
             dancers[i].LocalRotation = Quaternion.Slerp(dancers[i].LocalRotation, onward, MathF.Min(1, Readiness * seconds));

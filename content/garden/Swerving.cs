@@ -5,8 +5,8 @@ namespace Content.Garden;
 /// <param name="player">The rider.</param>
 internal sealed class Swerving(SceneObject ring, IPlayer player)
 {
-    private const float ForRider = 1.1f, ForHorse = 1.7f; // metres
-    private const float Outside = 1.7f; // times as much: who is further out than that is passed on the inside
+    private const float ForRider = 0.9f, ForHorse = 1.7f; // metres
+    private const float Outside = 1.8f; // times as much: who is further out than that is passed on the inside
 
     private Vector3 _rider;
     private Vector3? _horse;

@@ -29,9 +29,10 @@ internal static class Festivities
             .Around(6, 0.31, cord => cord.Beam(0, 0.05, -0.03, 0.12, 0.52, 0, Gold, 0.025, round: 0)),
     };
 
+    /// <summary>Its flowers lie round its foot: whoever dances behind a tall one would seem to be in them.</summary>
     private static MeshBuilder Mast(this MeshBuilder m, double x, double z, double height = Pole) => m.Put(mast => mast
         .Turn(Marble, 6, 0.02, (0.12, 0), (0.1, 0.2), (0.035, 0.26), (0.03, height)).Bead(0, height + 0.08, 0, 0.1, Gold)
-        .Shrub(0, height - 0.5, 0, 0.17, Ivy).Bloom(0, height - 0.5, 0, 0.22, 9, 0.09, Pink, White), x, 0, z);
+        .Shrub(0, 0.1, 0, 0.17, Ivy).Bloom(0, 0.1, 0, 0.22, 9, 0.09, Pink, White), x, 0, z);
 
     /// <summary>A line that sags between two points, with lanterns on it; the last ones can be left out.</summary>
     private static MeshBuilder Lanterns(this MeshBuilder m, Vector3 from, Vector3 to, int count, int without = 0)
