@@ -11,6 +11,7 @@ internal static class Biscuit
     public const string Paddock = "pony_manager";
     private const string Meeting = "interactableArea_take_pony_manager";
     private const float Size = 0.72f, Pace = 4.5f, OverHead = 2.3f;
+    private const float Berth = 0.55f; // metres, like any horse: who is led past others like a person sweeps his nose through them
 
     /// <summary>Whether he has come.</summary>
     public static string Record => RecordKeys.Builder(LevelEnum.Ranch, Paddock);
@@ -43,7 +44,7 @@ internal static class Biscuit
         one.Add(new BiscuitsHello(MissionTable.Named(Meeting).Id));
         one.Add(new BiscuitsSum(Sum(one)));
         one.Add(new RidingHorseAnimatorController { Animator = animator });
-        one.Add(new Walker { Speed = Pace, Acceleration = 7 });
+        one.Add(new Walker { Speed = Pace, Acceleration = 7, Radius = Berth });
         one.Add(new NavMeshNavigator { StoppingDistance = 0.3f, StopRotationDistance = 0.5f, RotationSpeed = 360 });
         Touchable.Add(one, InteractionEntityType.CollectAssistant, radius: 0.5f, height: 1.5f);
     });
