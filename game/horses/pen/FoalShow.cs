@@ -8,7 +8,7 @@ namespace GameCore.Gameplay.Breeding;
 public sealed class FoalShow : Component
 {
     private const float Meeting = 1.5f, FirstSteps = 4, PopSeconds = 0.45f;
-    private const float Nearer = 0.55f, Over = 1.1f, LeaningIn = 1.1f; // of the way to the camera, and metres above the newborn: its parents keep their heads
+    private const float Nearer = 0.8f, Over = 1.1f, LeaningIn = 1.1f; // of the way to the camera, and metres above the newborn: its parents keep their heads
     private const float Stroking = 3.2f, EachStage = 1, Admiring = 2.4f;
     private const float ShortStroking = 1.4f, EachShortStage = 0.5f, ShortAdmiring = 1.4f; // for who knows it by heart
 
