@@ -115,19 +115,21 @@ internal sealed class TaskRunner(
         while (levelService.IsRising && !player.IsSteered) yield return Wait.Frame;
     }
 
-    /// <summary>What begins with a piece of the story names no job before that was told.</summary>
+    /// <summary>What begins with a piece of the story names no job before that was told, and no card grows over a great moment.</summary>
     private Wait ShowPanel(TaskObjective objective)
     {
-        if (!IsStoryDue(objective) && !_card.IsRunning) return taskUI.Show();
+        if (!HasToWait(objective)) return taskUI.Show();
         world.Routines.Replace(ref _unfolding, ShowPanelLater(objective));
         return Wait.UntilEnd(_unfolding);
     }
 
     private IEnumerator<Wait> ShowPanelLater(TaskObjective objective)
     {
-        while (IsStoryDue(objective) || _card.IsRunning) yield return Wait.Frame;
+        while (HasToWait(objective)) yield return Wait.Frame;
         yield return taskUI.Show();
     }
+
+    private bool HasToWait(TaskObjective objective) => IsStoryDue(objective) || _card.IsRunning || cameraController.IsAtNews;
 
     private bool IsStoryDue(TaskObjective objective) =>
         objective.UseTutorial && objective.Tutorials is [PlayComicTutorialScenario comic] && !tutorialService.IsCompletedScenario(comic);
