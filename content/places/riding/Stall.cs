@@ -84,7 +84,7 @@ internal sealed class Stall
             Shelf = shelf,
             Goods = shelf == null ? null : _site.Ware.Template,
             IsForMuddy = _site.Row.Kind == PlaceKind.WashingPlace,
-            Steps = new(taste(own), own.Burst(own.Effect(EffectArt.LookOf("glad"), new(0, 2.1f, 0.8f)), "nicker")),
+            Steps = new(taste(own), own.Burst(own.Effect(EffectArt.LookOf("glad"), new(0, 2.1f, 0.8f)), "nicker"), own.PackUp()),
             Tidying = new(own._tidying),
         });
         own.Object.Add(new YouFirst(treat));
@@ -106,6 +106,9 @@ internal sealed class Stall
         thing.Add(new OnEnableScaleAnimation { StartScale = new(0.05f), Duration = 0.45f, Ease = Ease.OutBack });
         if (at.Y < OverHorse) LeaveBehind(thing);
     }
+
+    /// <summary>What was improvised goes as softly as it has come.</summary>
+    private InteractionBehaviorBase PackUp() => Together([.. _makeshift.Children.Select(thing => Resize(thing, size: 0))]);
 
     /// <summary>An effect that waits for its step.</summary>
     public ParticleEmitter Effect(ParticleLook look, Vector3 at) => Spot("Effect", at).Add(new ParticleEmitter(look with { PlaysAtOnce = false }));
