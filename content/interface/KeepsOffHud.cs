@@ -18,7 +18,7 @@ internal sealed class KeepsOffHud : Component, ILateStep
     /// <summary>Then it is gone, too, before the window's edge cuts it: half a price is another price.</summary>
     public bool IsAllOrNothing { get; set; }
 
-    /// <summary>The rider says it. He also has something to say where he only looks on.</summary>
+    /// <summary>The rider says it: also where he only looks on, but not over what the camera has gone to, be it himself with somebody else.</summary>
     public bool IsRiders { get; set; }
 
     /// <summary>It is gone for as long as this is set.</summary>
@@ -45,7 +45,7 @@ internal sealed class KeepsOffHud : Component, ILateStep
 
     private bool IsSeen(Rect box) =>
         !GivesWay
-        && (_camera?.MayShow(Object) != false || IsRiders && !_camera.IsCloseUp)
+        && (_camera == null || (IsRiders ? !_camera.IsAway : _camera.MayShow(Object)))
         && !(IsAllOrNothing && IsCut(World, box))
         && !(IsInPicture(World, box) && (World.Find<HudEdges>()?.Touches(box.Grow(Room)) == true || IsUnderStick(box)));
 
