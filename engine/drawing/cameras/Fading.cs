@@ -9,8 +9,7 @@ internal sealed class Fading
 {
     private const float Going = 0.5f, Coming = 0.75f; // seconds
     private const float Lull = 2; // seconds: what hides nothing any more may do so again at once, and coming and going startles more than being gone
-    private const float Glass = 0.3f; // of a pole, which hides little. Its foot alone would look like a stub
-    private const float Milky = 0.48f; // of what all have come to see: one sees it as well as whoever is behind it
+    private const float Glass = 0.3f; // of a pole, whose foot alone would look like a stub, and of what all have come to see
 
     private readonly List<(View View, float Gone, float Free)> _views = []; // how far it has got, and for how many seconds it has hidden nobody
 
@@ -73,5 +72,5 @@ internal sealed class Fading
         _views.Clear();
     }
 
-    private static float LeftOf(View view) => view.Foot == Foot.Pole ? Glass : view.Object.Find<Centrepiece>() != null ? Milky : 0;
+    private static float LeftOf(View view) => view.Foot == Foot.Pole || view.Object.Find<Centrepiece>() != null ? Glass : 0;
 }
