@@ -41,7 +41,7 @@ internal sealed class PartyGuests(SceneInMaking scene, SceneObject gathering, Sc
         Bubble.Chat(marigold, ["No notes today!", "Not one straight line. Marvellous!", "I counted the dancers. Once."], Earshot);
         var jacob = Stand(Cast.Rival, new(3.4f, -6.9f), 200, null, null);
         jacob.Get<Animator>().SetLayerWeight(PersonMoves.CarryingLayer, 1);
-        jacob.AddChild("Cake", new(0, 0.76f, 0.5f)).Add(new View(scene.Kit.Pieces["cake"]));
+        jacob.AddChild("Cake", new(0, 0.8f, 0.5f)).Add(new View(scene.Kit.Pieces["cake"]));
         Stand(Cast.FilmStar, new(-2.45f, 6.6f), 165, Waves, Dances);
     }
 

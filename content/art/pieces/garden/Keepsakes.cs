@@ -10,11 +10,15 @@ public static class Keepsakes
     public static readonly Dictionary<string, Recipe> Recipes = new()
     {
         ["hat_and_letter"] = m => m.Put(StrawHat, 0.3, 0.56, 0.05, yaw: 200).Put(Journey.Recipes["letter"], -0.4, 0.52, yaw: -10),
-        ["cake"] = m => m
-            .Turn(White, 16, 0.01, (0, 0), (0.36, 0), (0.38, 0.03), (0, 0.03)).Turn(Rose, 16, 0.03, (0.3, 0.03), (0.3, 0.17), (0, 0.17)).Turn(Cream, 16, 0.03, (0.19, 0.17), (0.19, 0.28), (0, 0.28))
-            .Around(10, 0.25, berry => berry.Bead(0, 0.19, 0, 0.035, Berry)).Bead(0, 0.31, 0, 0.045, Brick),
+        ["cake"] = m => m // high and narrow: from above one sees its tiers and candles, and who carries it
+            .Turn(Gold, 16, 0.01, (0, 0), (0.28, 0), (0.3, 0.03), (0, 0.03)).Turn(Rose, 16, 0.03, (0.24, 0.03), (0.24, 0.2), (0, 0.2))
+            .Turn(Cream, 16, 0.03, (0.17, 0.2), (0.17, 0.35), (0, 0.35)).Turn(Rose, 12, 0.02, (0.1, 0.35), (0.1, 0.46), (0, 0.46))
+            .Around(9, 0.205, berry => berry.Bead(0, 0.22, 0, 0.03, Berry)).Around(5, 0.135, Taper).Put(Taper, y: 0.11),
         ["scissors"] = m => m.Put(Blade, roll: 20).Put(Blade, roll: -20).Bead(0, 0, 0.02, 0.025, Gold),
     };
+
+    private static void Taper(MeshBuilder m) => m
+        .Turn(White, 6, 0, (0.018, 0.34), (0.018, 0.45), (0, 0.45)).Shining(flame => flame.Bead(0, 0.485, 0, 0.03, Honey));
 
     private static void StrawHat(MeshBuilder m) => m
         .Turn(Hay, 18, 0.04, (0, 0), (0.42, 0), (0.4, 0.03), (0.2, 0.06), (0.17, 0.2), (0, 0.23)).Turn(Berry, 18, 0.01, (0.21, 0.05), (0.2, 0.11))
