@@ -94,5 +94,5 @@ internal sealed class CloseUpSight
     }
 
     private static IEnumerable<Vector3> Around(Vector3 middle, float metres) =>
-        Enumerable.Range(0, Sides).Select(side => middle + Vector3.Transform(Vector3.UnitZ * metres, Angles.Turn(0, side * Angles.PerTurn / Sides, 0)));
+        Enumerable.Range(0, Sides).Select(side => middle + Angles.Along(side * Angles.PerTurn / Sides, metres));
 }

@@ -51,7 +51,7 @@ internal static class WholePicture
             for (var far = 0f; far <= Farthest && far + cost < least; far += Step)
                 for (var i = 0; i < (far == 0 ? 1 : Directions); i++)
                 {
-                    var framing = new Framing(Vector3.Transform(Vector3.UnitZ * far, Angles.Turn(0, 360f * i / Directions, 0)), distance);
+                    var framing = new Framing(Angles.Along(360f * i / Directions, far), distance);
                     if (!shows(framing)) continue;
                     (best, least) = (framing, far + cost);
                     break;

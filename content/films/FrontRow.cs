@@ -34,7 +34,7 @@ internal static class FrontRow
         for (var far = 0f; far < Farthest; far += Step)
             for (var turn = 0; turn < Bearings; turn++)
             {
-                var spot = (front ?? here) + Vector3.Transform(Vector3.UnitZ * far, Angles.Turn(0, Angles.PerTurn * turn / Bearings, 0));
+                var spot = (front ?? here) + Angles.Along(Angles.PerTurn * turn / Bearings, far);
                 spot = spot.WithY(world.Space.HeightAt(spot));
                 if (HasRoom(spot) && ways.IsReachable(here, spot) && IsGood(spot)) return spot;
             }

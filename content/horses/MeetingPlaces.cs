@@ -61,7 +61,7 @@ internal sealed class MeetingPlaces(World world)
         here = ways.NearestFree(here); // he may lean against a hedge
         for (var turn = 0; turn < Turns; turn++)
         {
-            var spot = here + Vector3.Transform(Vector3.UnitZ * (steps * Step), Angles.Turn(0, turn * Angles.PerTurn / Turns, 0));
+            var spot = here + Angles.Along(turn * Angles.PerTurn / Turns, steps * Step);
             spot.Y = world.Space.HeightAt(spot);
             if (!ways.IsFree(spot) || !ways.IsStraight(here, spot)) continue;
             if (intent?.WouldMeanMark(spot) != true) yield return spot; // or he would pay there, or leave by a door

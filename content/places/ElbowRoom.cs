@@ -76,7 +76,7 @@ internal sealed class ElbowRoom : Component, IFrameStep
         var away = Angles.YawOf(here - middle);
         foreach (var aside in Asides)
         {
-            var spot = middle + Vector3.Transform(Vector3.UnitZ * Apart, Angles.Turn(0, away + aside, 0));
+            var spot = middle + Angles.Along(away + aside, Apart);
             if (World.Space.Ways.IsFree(spot) && FindAt(spot) == null) return spot;
         }
         return null;

@@ -40,13 +40,13 @@ internal sealed class AnyStart
             var key = chance.Next(8) * Key;
             if (!_world.Space.Ways.IsFree(spot) || !_world.Space.Ways.IsReachable(home, spot)) continue;
             var body = _world.Find<RidingHorseActor>()!.RidingMoveController.Body;
-            if (body.Fits(spot.WithY(_world.Space.HeightAt(spot)), Along(key))) return (spot, key);
+            if (body.Fits(spot.WithY(_world.Space.HeightAt(spot)), Angles.Along(key))) return (spot, key);
         }
         throw _line.Wrong("free ground", "none");
     }
 
     /// <summary>Where a key points that turns so far from north.</summary>
-    public static Vector3 Along(float yaw) => Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, yaw, 0));
+    public static Vector3 Along(float yaw) => Angles.Along(yaw);
 
     private static (Vector2 Middle, float Around) Read(PlayLine line, int first) =>
         (new(line.Amount(first, "metres to the right"), line.Amount(first + 1, "metres ahead")), line.Amount(first + 2, "metres around it"));

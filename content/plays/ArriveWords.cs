@@ -111,7 +111,7 @@ internal sealed class ArriveWords(IPlayStage stage, PlayLine line)
         return null;
     }
 
-    private Vector3 Around(float distance) => Vector3.Transform(Vector3.UnitZ * distance, Angles.Turn(0, _chance.Next(Sides) * Angles.PerTurn / Sides, 0));
+    private Vector3 Around(float distance) => Angles.Along(_chance.Next(Sides) * Angles.PerTurn / Sides, distance);
 
     /// <summary>Nobody holds him up: he would turn round by himself.</summary>
     private bool HasRiddenPast(Vector3 mark) => Vector3.Distance(Horse.Position, mark) > NearMark.Covering

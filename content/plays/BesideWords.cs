@@ -70,7 +70,7 @@ internal sealed class BesideWords
         for (var side = 0; side < Sides; side++)
             foreach (var metres in Metres)
             {
-                var spot = goods.Mark.Position + Vector3.Transform(Vector3.UnitZ * metres, Angles.Turn(0, side * Angles.PerTurn / Sides, 0));
+                var spot = goods.Mark.Position + Angles.Along(side * Angles.PerTurn / Sides, metres);
                 if (World.Space.Ways.IsFree(spot) && World.Space.Ways.IsReachable(_home, spot)) yield return new(goods.Mark, spot, isLaden: false);
             }
     }

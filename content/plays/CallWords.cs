@@ -36,7 +36,7 @@ internal static class CallWords
         {
             var spot = FindSpot(world, chance, line);
             RiderWords.Put(stage, spot);
-            var ahead = Vector3.Transform(Vector3.UnitZ * Apart, Angles.Turn(0, chance.Next(360), 0));
+            var ahead = Angles.Along(chance.Next(360), Apart);
             foreach (var frame in new Legs(stage).Head(spot + ahead, Leaning)) yield return frame; // now he often stands close to a bench or a fence
             foreach (var frame in hand.Wait(Settling)) yield return frame;
             spot = world.Find<Player>()!.Transform.Position;

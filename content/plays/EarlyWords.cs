@@ -69,7 +69,7 @@ internal sealed class EarlyWords(IPlayStage stage, PlayLine line)
         for (var tries = 0; tries < Tries; tries++)
         {
             var yaw = chance.Next(4) * Key;
-            var (then, first) = (AnyStart.Along(yaw), AnyStart.Along(yaw + (chance.Next(2) == 0 ? Key : -Key)));
+            var (then, first) = (Angles.Along(yaw), Angles.Along(yaw + (chance.Next(2) == 0 ? Key : -Key)));
             var corner = _hedges[chance.Next(_hedges.Count)].Object.Position.WithY(0)
                 - then * float.Lerp(Nearest, Furthest, chance.NextSingle()) + first * float.Lerp(-Aside, Aside, chance.NextSingle());
             if (!ways.IsFree(corner) || !ways.IsReachable(home, corner)) continue;

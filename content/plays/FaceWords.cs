@@ -97,7 +97,7 @@ internal sealed class FaceWords
         }
     }
 
-    private Vector3 AnyWay(float metres) => Vector3.Transform(Vector3.UnitZ * metres, Angles.Turn(0, _chance.Next(360), 0));
+    private Vector3 AnyWay(float metres) => Angles.Along(_chance.Next(360), metres);
 
     private IEnumerable Put(Vector3 spot)
     {

@@ -56,7 +56,7 @@ internal sealed class GateWords
         using var doors = new ClosedDoors(World);
         foreach (var (yaw, key, start, isMeant) in Rides())
         {
-            if (!Ways.IsFree(start) || !Ways.IsStraight(start, start + Along(key) * Clear) || !Ways.IsReachable(start, _middle)) continue;
+            if (!Ways.IsFree(start) || !Ways.IsStraight(start, start + Angles.Along(key) * Clear) || !Ways.IsReachable(start, _middle)) continue;
             foreach (var frame in Ride(line, yaw, key, start, isMeant)) yield return frame;
             if (!World.Container.Get<IUIChainService>().IsRunningInBackground) continue; // he was put on a mark that has opened a screen
             count(isMeant, _isThrough);
@@ -75,11 +75,11 @@ internal sealed class GateWords
         _isThrough = false;
         for (var end = World.Clock.Time + Riding; World.Clock.Time < end && !_isThrough;)
         {
-            HoofWords.Steer(World, Along(key));
+            HoofWords.Steer(World, Angles.Along(key));
             yield return null;
             var way = Horse.Position - _middle;
-            var isBetweenPosts = MathF.Abs(Vector3.Dot(way, Along(yaw + 90))) < _width / 2; // and not over the fence beside them
-            _isThrough = Vector3.Dot(way, Along(yaw)) > Beyond - _length / 2 && (isMeant || isBetweenPosts);
+            var isBetweenPosts = MathF.Abs(Vector3.Dot(way, Angles.Along(yaw + 90))) < _width / 2; // and not over the fence beside them
+            _isThrough = Vector3.Dot(way, Angles.Along(yaw)) > Beyond - _length / 2 && (isMeant || isBetweenPosts);
         }
         World.Input.Feed(new(InputKind.Stick, default));
         yield return null;
@@ -94,7 +94,7 @@ internal sealed class GateWords
             {
                 var slant = Angles.Between(yaw, key);
                 if (MathF.Abs(slant) > Aims) continue;
-                var elsewhere = Elsewhere / Vector3.Dot(Along(key), Along(yaw));
+                var elsewhere = Elsewhere / Vector3.Dot(Angles.Along(key), Angles.Along(yaw));
                 foreach (var side in (float[])[-1, 1])
                 {
                     var isPast = side * slant > 1; // a slanting key leads along the fence to it, or away from it
@@ -106,14 +106,13 @@ internal sealed class GateWords
             }
             foreach (var key in (float[])[yaw - 90, yaw + 90])
                 foreach (var off in (float[])[0.8f, 1.6f, 2.6f])
-                    yield return (yaw, key, Start(yaw, key, 0) - Along(key) * _width / 2 - Along(yaw) * off, false);
+                    yield return (yaw, key, Start(yaw, key, 0) - Angles.Along(key) * _width / 2 - Angles.Along(yaw) * off, false);
         }
     }
 
     /// <summary>From where a key leads to its mouth, or so far to the right of that.</summary>
-    private Vector3 Start(float yaw, float key, float miss) => _middle - Along(yaw) * _length / 2 + Along(yaw + 90) * miss - Along(key) * RunUp;
+    private Vector3 Start(float yaw, float key, float miss) =>
+        _middle - Angles.Along(yaw) * _length / 2 + Angles.Along(yaw + 90) * miss - Angles.Along(key) * RunUp;
 
     private static string Tell(Vector3 spot) => string.Create(CultureInfo.InvariantCulture, $"{spot.X:0.0} {spot.Z:0.0}");
-
-    private static Vector3 Along(float yaw) => Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, yaw, 0));
 }

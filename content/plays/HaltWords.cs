@@ -70,7 +70,7 @@ internal sealed class HaltWords
         if (standing.Count == 0) return false;
         var (yaw, ways) = (_chance.Next(8) * Key, World.Space.Ways);
         var spot = standing[_chance.Next(standing.Count)].Object.Position
-            + Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, yaw, 0)) * (Within * _chance.NextSingle());
+            + Angles.Along(yaw) * (Within * _chance.NextSingle());
         if (!ways.IsFree(spot) || !ways.IsReachable(Horse.Position, spot)) return false;
         HoofWords.Put(World, spot, yaw);
         return true;

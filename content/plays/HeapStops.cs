@@ -115,7 +115,7 @@ internal sealed class HeapStops(IPlayStage stage, PlayLine line)
         for (var tries = 0; tries < Tries; tries++)
         {
             var away = nearest + (Farthest - nearest) * _chance.NextSingle();
-            var way = Vector3.Transform(Vector3.UnitZ * away, Angles.Turn(0, _chance.NextSingle() * Angles.PerTurn, 0));
+            var way = Angles.Along(_chance.NextSingle() * Angles.PerTurn, away);
             var spot = heap.NearestLeft(Horse.Position)!.Object.Position + way;
             if (!ways.IsFree(spot) || !ways.IsReachable(_home, spot)) continue;
             if (heap.NearestLeft(spot) is { } piece && ways.IsStraight(spot, ways.NearestFree(piece.Object.Position))) return spot;

@@ -69,7 +69,7 @@ internal sealed class HedgeWords
                 var began = World.Clock.Time;
                 while (World.Clock.Time - began < held && Horse.IsEnabled)
                 {
-                    HoofWords.Steer(World, AnyStart.Along(way));
+                    HoofWords.Steer(World, Angles.Along(way));
                     yield return null;
                 }
                 if (!Horse.IsEnabled)
@@ -99,7 +99,7 @@ internal sealed class HedgeWords
             var began = World.Clock.Time;
             while (World.Clock.Time - began < Riding && Horse.IsEnabled)
             {
-                HoofWords.Steer(World, AnyStart.Along(way));
+                HoofWords.Steer(World, Angles.Along(way));
                 yield return null;
             }
             if (!Horse.IsEnabled)
@@ -107,7 +107,7 @@ internal sealed class HedgeWords
                 leaps++;
                 sum += (float)(World.Clock.Time - began);
             }
-            else if (Vector3.Dot(Horse.Object.Position - start, AnyStart.Along(way)) > hedge) past++;
+            else if (Vector3.Dot(Horse.Object.Position - start, Angles.Along(way)) > hedge) past++;
             else Report("stays before it", way);
             foreach (var frame in Land(home)) yield return frame;
         }
@@ -131,12 +131,12 @@ internal sealed class HedgeWords
         {
             var way = _chance.Next(8) * Key;
             var hedge = _hedges[_chance.Next(_hedges.Count)].Object.Position.WithY(0);
-            var spot = hedge - AnyStart.Along(way) * float.Lerp(Nearest, furthest, _chance.NextSingle());
+            var spot = hedge - Angles.Along(way) * float.Lerp(Nearest, furthest, _chance.NextSingle());
             if (World.Find<Thoroughfare>(door => door.IsNear(spot)) != null) continue; // whoever stops there is gone
             if (!World.Space.Ways.IsFree(spot) || !World.Space.Ways.IsReachable(home, spot)) continue;
             spot.Y = World.Space.HeightAt(spot);
-            if (HedgeAhead.Find(World, spot, AnyStart.Along(way), 2 * Furthest) is not { } metres) continue;
-            if (Horse.Body.Fits(spot, AnyStart.Along(way))) return (spot, way, metres);
+            if (HedgeAhead.Find(World, spot, Angles.Along(way), 2 * Furthest) is not { } metres) continue;
+            if (Horse.Body.Fits(spot, Angles.Along(way))) return (spot, way, metres);
         }
         throw _line.Wrong("a hedge with free ground before it", "none");
     }

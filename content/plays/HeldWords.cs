@@ -53,7 +53,7 @@ internal sealed class HeldWords
             using var unasked = new LeftAlone(World);
             var (last, since, isTold) = (start, World.Clock.Time, false);
             var (longest, at) = (0.0, start);
-            var bearings = new Bearings(start, AnyStart.Along(key), AnyStart.Along(key - key % (2 * Key)), AnyStart.Along(key + key % (2 * Key)));
+            var bearings = new Bearings(start, Angles.Along(key), Angles.Along(key - key % (2 * Key)), Angles.Along(key + key % (2 * Key)));
             for (var end = World.Clock.Time + Riding; World.Clock.Time < end;)
             {
                 Push(key);
@@ -98,5 +98,5 @@ internal sealed class HeldWords
     }
 
     private void Push(float yaw) =>
-        HoofWords.Steer(World, AnyStart.Along(yaw));
+        HoofWords.Steer(World, Angles.Along(yaw));
 }

@@ -57,7 +57,7 @@ internal static class HoofWords
     {
         const float Turn = 45; // degrees
         var yaw = MathF.Round((Angles.YawOf(way) - world.Views.Yaw) / Turn) * Turn;
-        world.Input.Feed(new(InputKind.Stick, way == default ? default : Flattening.Flat(Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, yaw, 0)))));
+        world.Input.Feed(new(InputKind.Stick, way == default ? default : Flattening.Flat(Angles.Along(yaw))));
     }
 
     private static IEnumerable Try(IPlayStage stage, PlayLine line)
@@ -101,7 +101,7 @@ internal static class HoofWords
         for (var side = 0; side < Sides; side++)
         {
             var yaw = side * 360 / Sides;
-            var forward = Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, yaw, 0));
+            var forward = Angles.Along(yaw);
             foreach (var (name, ahead) in Parts) yield return (name, -forward * (ahead + MathF.Sign(ahead) * ToEdge(mark, forward)), yaw);
             var isBehindCounter = mark.Object.FindAbove<InteractableArea>() == null;
             if (!isBehindCounter) yield return ("hat", -Vector3.UnitZ * (Hat + ToEdge(mark, Vector3.UnitZ)), yaw);

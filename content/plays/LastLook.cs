@@ -56,16 +56,16 @@ internal sealed class LastLook
             var hasLeapt = false;
             for (var end = World.Clock.Time + Riding; World.Clock.Time < end;)
             {
-                HoofWords.Steer(World, AnyStart.Along(key));
+                HoofWords.Steer(World, Angles.Along(key));
                 yield return null;
-                if (mark is { } goal && Vector3.Dot(goal - Here, AnyStart.Along(key)) < left) break;
+                if (mark is { } goal && Vector3.Dot(goal - Here, Angles.Along(key)) < left) break;
                 if (hasLeapt || Horse.IsEnabled) continue;
                 (hasLeapt, end) = (true, World.Clock.Time + AfterLeap * _chance.NextSingle());
             }
             if (time % 2 == 0 && mark == null) key = (key + _chance.Next(1, 8) * Key) % 360;
             for (var end = World.Clock.Time + float.Lerp(Shortest, Longest, _chance.NextSingle()); World.Clock.Time < end && mark == null;)
             {
-                HoofWords.Steer(World, AnyStart.Along(key));
+                HoofWords.Steer(World, Angles.Along(key));
                 yield return null;
             }
             World.Input.Feed(new(InputKind.Stick, default(Vector2)));
@@ -76,7 +76,7 @@ internal sealed class LastLook
                 yield return null;
                 hasWorked |= Horse.IsBeside;
             }
-            if (!Horse.IsMounted || hasWorked || MathF.Abs(Angles.Between(Horse.Object.Yaw, key)) < Most || IsBarred(AnyStart.Along(key))) continue;
+            if (!Horse.IsMounted || hasWorked || MathF.Abs(Angles.Between(Horse.Object.Yaw, key)) < Most || IsBarred(Angles.Along(key))) continue;
             turned++;
             var way = string.Create(CultureInfo.InvariantCulture, $"from {start.X:0.0} {start.Z:0.0}, let go at {letGo.X:0.0} {letGo.Z:0.0}");
             _stage.Print(string.Create(CultureInfo.InvariantCulture, $"looks {Horse.Object.Yaw:0} at {Here.X:0.0} {Here.Z:0.0} and not {key:0}, {way}"));
@@ -95,7 +95,7 @@ internal sealed class LastLook
         {
             var (goal, key) = (mark ?? _hurdles[_chance.Next(_hurdles.Count)], _chance.Next(8) * Key);
             var (ahead, aside) = (float.Lerp(Nearest, Furthest, _chance.NextSingle()), Aside * (2 * _chance.NextSingle() - 1));
-            var spot = goal - AnyStart.Along(key) * ahead + AnyStart.Along(key + 90) * aside;
+            var spot = goal - Angles.Along(key) * ahead + Angles.Along(key + 90) * aside;
             if (ways.IsFree(spot) && ways.IsReachable(home, spot)) return (spot, key);
         }
         return _starts.Choose(home);

@@ -79,7 +79,7 @@ internal sealed class LeaveWords
 
     private IEnumerable WalkOn(Vector3 mark, float yaw, bool inShortSteps)
     {
-        var way = Flattening.Flat(Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, yaw - World.Views.Yaw, 0)));
+        var way = Flattening.Flat(Angles.Along(yaw - World.Views.Yaw));
         var away = 0f;
         for (var walked = 0f; !Horse.IsMounted && away < Back && walked < Longest; walked += World.Clock.Delta)
         {

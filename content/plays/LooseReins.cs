@@ -91,7 +91,7 @@ internal sealed class LooseReins(IPlayStage stage, PlayLine line)
         var ways = World.Space.Ways;
         for (var tries = 0; tries < Tries; tries++)
         {
-            var side = Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, 45 * _chance.Next(8), 0));
+            var side = Angles.Along(45 * _chance.Next(8));
             var distance = float.Lerp(Nearest, Furthest, _chance.NextSingle());
             var spot = mark + side * distance;
             var beyond = mark - side * 2;

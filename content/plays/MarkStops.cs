@@ -73,7 +73,7 @@ internal sealed class MarkStops(IPlayStage stage, PlayLine line)
         var ways = World.Space.Ways;
         for (var tries = 0; tries < Tries; tries++)
         {
-            var way = Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, World.Views.Yaw + _chance.Next(Sides) * Angles.PerTurn / Sides, 0));
+            var way = Angles.Along(World.Views.Yaw + _chance.Next(Sides) * Angles.PerTurn / Sides);
             var spot = mark - way * distance + Vector3.Cross(way, Vector3.UnitY) * (Aside * (2 * _chance.NextSingle() - 1));
             var isBarred = World.Find<Bulk>(other => other.Object != Horse && other.IsOnWay(spot, mark)) != null;
             if (!isBarred && ways.IsFree(spot) && ways.IsStraight(spot, mark)) return (spot, way);

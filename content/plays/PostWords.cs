@@ -43,7 +43,7 @@ internal sealed class PostWords(IPlayStage stage, PlayLine line, string piece)
             for (var yaw = 0f; yaw < 360; yaw += Key)
                 foreach (var (miss, runUp) in Starts)
                 {
-                    var (way, aside) = (Along(yaw), Along(yaw + 90));
+                    var (way, aside) = (Angles.Along(yaw), Angles.Along(yaw + 90));
                     var foot = post.Object.ToWorld(post.Shape.Center).WithY(0);
                     var start = foot + aside * miss - way * runUp;
                     if (!LeadsPast(start, way, runUp + Beyond) || !Ways.IsReachable(home, start)) continue;
@@ -81,6 +81,4 @@ internal sealed class PostWords(IPlayStage stage, PlayLine line, string piece)
         return Ways.IsFree(start) && Ways.IsFree(end) && Ways.Find(start, end, _way) && _way.Length < length + Detour
             && Vector3.Distance(_way.Corners[^1].WithY(0), end.WithY(0)) < Exactly;
     }
-
-    private static Vector3 Along(float yaw) => Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, yaw, 0));
 }

@@ -57,7 +57,7 @@ internal sealed class SecondThoughtWords
                     key = (key + _chance.Next(1, 8) * Key) % 360;
                     (next, hasLanded, made) = (World.Clock.Time + Between(Turning, Longest), false, float.NegativeInfinity);
                 }
-                HoofWords.Steer(World, AnyStart.Along(key));
+                HoofWords.Steer(World, Angles.Along(key));
                 yield return null;
                 if (isInAir && Horse.IsEnabled && IsWet()) Report("lands in water", start, key);
                 if (!isInAir && !Horse.IsEnabled)
@@ -68,7 +68,7 @@ internal sealed class SecondThoughtWords
                 isInAir = !Horse.IsEnabled;
                 if (!hasLanded && !isInAir) (hasLanded, landed) = (true, World.Clock.Time);
                 if (!hasLanded || World.Clock.Time - landed < Turning) continue;
-                var ahead = Vector3.Dot(Here, AnyStart.Along(key));
+                var ahead = Vector3.Dot(Here, Angles.Along(key));
                 made = MathF.Max(made, ahead);
                 if (made - ahead < Against) continue;
                 Report($"runs on against the key {key:0}", start, key);

@@ -37,7 +37,7 @@ internal sealed class ShortStops(IPlayStage stage, PlayLine line)
             foreach (var aside in Asides)
                 foreach (var early in Early)
                 {
-                    var way = Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, World.Views.Yaw + side * Angles.PerTurn / Sides, 0));
+                    var way = Angles.Along(World.Views.Yaw + side * Angles.PerTurn / Sides);
                     var aim = goal.Position + Vector3.Cross(way, Vector3.UnitY) * aside;
                     var (start, ways) = (aim - way * RunUp, World.Space.Ways);
                     if (!ways.IsFree(start) || !ways.IsStraight(start, aim)) continue;

@@ -115,7 +115,7 @@ internal sealed class SightWords
     private IEnumerable GoOn()
     {
         var cover = new RiderCover(World);
-        var (clock, way) = (World.Clock, Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, AnyWay(), 0)));
+        var (clock, way) = (World.Clock, Angles.Along(AnyWay()));
         var seen = clock.RealTime - Glimpse; // he has stood there for a while
         World.Input.Feed(new(InputKind.Stick, Flattening.Flat(way)));
         for (var end = clock.RealTime + Going; clock.RealTime < end;)

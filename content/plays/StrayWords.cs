@@ -55,7 +55,7 @@ internal sealed class StrayWords
                 foreach (var frame in RideWords.Mount(_stage, _line)) yield return frame;
             }
             var yaw = _chance.Next(8) * Key;
-            var way = Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, yaw, 0));
+            var way = Angles.Along(yaw);
             var start = _hurdles[_chance.Next(_hurdles.Count)].Object.Position - way * RunUp;
             if (!Ways.IsFree(start) || !Ways.IsReachable(home, start) || IsByDoor(start) || IsByDoor(start + way * 2 * RunUp)) continue;
             ride++;

@@ -91,7 +91,7 @@ internal sealed class TrailWords
         {
             var (one, other) = (_chance.NextSingle(), _chance.NextSingle());
             var spot = near is { } goal
-                ? goal + Vector3.Transform(Vector3.UnitZ * float.Lerp(Nearest, Near, one), Angles.Turn(0, Angles.PerTurn * other, 0))
+                ? goal + Angles.Along(Angles.PerTurn * other, float.Lerp(Nearest, Near, one))
                 : new(float.Lerp(ground.Low.X, ground.High.X, one), 0, float.Lerp(ground.Low.Y, ground.High.Y, other));
             if (Space.Ways.IsFree(spot) && Space.Ways.IsReachable(home, spot)) return OnGround(spot);
         }
@@ -131,7 +131,7 @@ internal sealed class TrailWords
         for (var side = 0; side < Sides; side++)
             for (var away = 0f; away < Farthest; away += Slack)
             {
-                var spot = OnGround(goal.Position + Vector3.Transform(Vector3.UnitZ * away, Angles.Turn(0, side * Angles.PerTurn / Sides, 0)));
+                var spot = OnGround(goal.Position + Angles.Along(side * Angles.PerTurn / Sides, away));
                 if (!Space.Ways.IsFree(spot) || !Space.Ways.IsReachable(start, spot)) continue;
                 if (FindBetween(spot, goal) == null && Space.Ways.Find(start, spot, _way)) least = MathF.Min(least, _way.Length + away);
                 break;

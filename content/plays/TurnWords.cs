@@ -84,13 +84,13 @@ internal sealed class TurnWords
         for (var tries = 0; tries < Tries; tries++)
         {
             var form = _things[_chance.Next(_things.Count)].Object;
-            var spot = form.Position.WithY(0) + Along(_chance.NextSingle() * 360) * float.Lerp(Nearest, 2 * Furthest, _chance.NextSingle());
+            var spot = form.Position.WithY(0) + Angles.Along(_chance.NextSingle() * 360) * float.Lerp(Nearest, 2 * Furthest, _chance.NextSingle());
             var yaw = _chance.Next(8) * Key;
-            var way = Along(_chance.Next(8) * Key);
+            var way = Angles.Along(_chance.Next(8) * Key);
             if (World.Find<Thoroughfare>(door => door.IsNear(spot)) != null) continue; // whoever stops there is gone
             if (!Ways.IsFree(spot) || !Ways.IsReachable(home, spot) || !Ways.IsStraight(spot, spot + way * Clear)) continue;
-            if (!Horse.RidingMoveController.Body.Fits(spot.WithY(World.Space.HeightAt(spot)), Along(yaw))) continue;
-            if (IsSolid(spot, Along(yaw + 90)) == IsSolid(spot, Along(yaw - 90))) continue; // no horse turns in a narrow lane
+            if (!Horse.RidingMoveController.Body.Fits(spot.WithY(World.Space.HeightAt(spot)), Angles.Along(yaw))) continue;
+            if (IsSolid(spot, Angles.Along(yaw + 90)) == IsSolid(spot, Angles.Along(yaw - 90))) continue; // no horse turns in a narrow lane
             return (spot, yaw, way);
         }
         throw _line.Wrong("something solid to stand beside", "none with free ground round it");
@@ -103,6 +103,4 @@ internal sealed class TurnWords
         var (spot, ahead, body) = (Horse.Object.Position + Vector3.UnitY * Knee, Horse.Object.Forward, Horse.RidingMoveController.Body);
         return World.Space.Ray(spot, ahead, body.Nose - Deep, out _, Layers.Solid) || World.Space.Ray(spot, -ahead, body.Rump - Deep, out _, Layers.Solid);
     }
-
-    private static Vector3 Along(float yaw) => Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, yaw, 0));
 }

@@ -75,7 +75,7 @@ internal sealed class WadeWords
         if (waiting.Count == 0) return false;
         var spot = waiting[_chance.Next(waiting.Count)].Object.Position;
         var yaw = _chance.Next(8) * Key;
-        var way = Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, yaw, 0));
+        var way = Angles.Along(yaw);
         var start = spot - way * RunUp;
         var ways = World.Space.Ways;
         if (!ways.IsFree(start) || !ways.IsStraight(start, spot + way * Beyond, isWide: false)) return false;

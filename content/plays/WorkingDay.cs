@@ -123,7 +123,7 @@ internal sealed class WorkingDay
 
     private Vector3 Around(float distance)
     {
-        var way = Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, 360 * _chance.NextSingle(), 0));
+        var way = Angles.Along(360 * _chance.NextSingle());
         return World.Space.Ways.NearestFree(Here + way * distance);
     }
 

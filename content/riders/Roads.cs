@@ -21,7 +21,7 @@ internal static class Roads
     public static Spline Line(Scenery scenery, Ride ride)
     {
         var (start, (end, yaw)) = (Stall(scenery, ride.From).At, Stall(scenery, ride.To));
-        var leadIn = end - Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, yaw, 0)) * LeadIn;
+        var leadIn = end - Angles.Along(yaw) * LeadIn;
         Vector3[] corners = [start, .. ride.Corners.Select(scenery.Relief.OnGround), leadIn, end];
         List<Vector3> points = [start];
         for (var i = 1; i < corners.Length - 1; i++) points.AddRange(Round(corners[i - 1], corners[i], corners[i + 1]));

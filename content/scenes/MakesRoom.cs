@@ -106,7 +106,7 @@ public sealed class MakesRoom : Component
         var open = 0;
         for (var turn = 0; turn < Bearings; turn++)
         {
-            var spot = _body[0] + way + Vector3.Transform(Vector3.UnitZ * Round, Angles.Turn(0, Angles.PerTurn * turn / Bearings, 0));
+            var spot = _body[0] + way + Angles.Along(Angles.PerTurn * turn / Bearings, Round);
             if (!World.Space.IsWater(spot) && World.Space.Ways.IsFree(spot) && !taken.Exists(outline => outline.Holds(spot, Shoulders))) open++;
         }
         return open < Enough;

@@ -20,7 +20,7 @@ internal static class SpotBeside
         foreach (var (bearing, detour) in Sides)
             for (var far = Step; far < Farthest && far + detour < least; far += Step)
             {
-                var way = Vector3.Transform(Vector3.UnitZ * far, Angles.Turn(0, bearing, 0));
+                var way = Angles.Along(bearing, far);
                 if (!body.TrueForAll(part => ways.IsFree(part + way)) || !ways.IsStraight(body[0], body[0] + way) || isTaken(way)) continue;
                 (best, least) = (way, far + detour);
             }

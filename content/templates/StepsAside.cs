@@ -60,7 +60,7 @@ internal sealed class StepsAside : Component, IFrameStep
         var home = Home.Position;
         foreach (var bearing in Bearings)
         {
-            var spot = home + Vector3.Transform(Vector3.UnitZ * Aside, Angles.Turn(0, bearing, 0));
+            var spot = home + Angles.Along(bearing, Aside);
             if (!IsNear(spot, Rider, Room + SameSpot) && !IsTaken(spot) && ways.IsFree(spot) && ways.IsStraight(home, spot)) return spot;
         }
         return null;

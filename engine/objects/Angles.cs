@@ -12,6 +12,9 @@ public static class Angles
 
     public static Quaternion Turn(Vector3 degrees) => Turn(degrees.X, degrees.Y, degrees.Z);
 
+    /// <summary>So many metres in the direction of a yaw.</summary>
+    public static Vector3 Along(float yaw, float metres = 1) => Vector3.Transform(Vector3.UnitZ * metres, Turn(0, yaw, 0));
+
     /// <summary>The yaw of a direction, in degrees from -180 to 180.</summary>
     public static float YawOf(Vector3 direction) => float.RadiansToDegrees(MathF.Atan2(direction.X, direction.Z));
 

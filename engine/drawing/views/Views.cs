@@ -20,7 +20,7 @@ public sealed class Views
     public float Yaw => Camera?.Object.Yaw ?? 0;
 
     /// <summary>Along the ground to whoever looks on: what stands on that side of something is not hidden by it.</summary>
-    public Vector3 Hither => Vector3.Transform(-Vector3.UnitZ, Angles.Turn(0, Yaw, 0));
+    public Vector3 Hither => -Angles.Along(Yaw);
 
     /// <summary>Which way somebody looks whose face one sees a little from the side.</summary>
     public float TowardsUs => Yaw + 150;

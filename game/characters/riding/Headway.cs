@@ -19,7 +19,7 @@ internal sealed class Headway
     /// <param name="yaw">Degrees to which the key for "up" points.</param>
     public Steering Note(Vector3 here, Vector3 velocity, Vector3 wanted, float yaw)
     {
-        var up = Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, yaw, 0));
+        var up = Angles.Along(yaw);
         var right = Vector3.Cross(Vector3.UnitY, up);
         var (ahead, aside) = (Vector3.Dot(wanted, up), Vector3.Dot(wanted, right));
         var isBetween = MathF.Min(MathF.Abs(ahead), MathF.Abs(aside)) > Held;

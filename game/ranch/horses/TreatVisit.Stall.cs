@@ -136,7 +136,7 @@ internal sealed partial class TreatVisit
         foreach (var bearing in Bearings)
             foreach (var turn in (ReadOnlySpan<float>)[side * bearing, -side * bearing])
             {
-                var spot = treat.Stall.Position + Vector3.Transform(Vector3.UnitZ * Aside, Angles.Turn(0, turn, 0));
+                var spot = treat.Stall.Position + Angles.Along(turn, Aside);
                 if (World.Space.Ways.IsFree(spot) && World.Space.Ways.IsStraight(Rider.Here, spot) && !Rider.WouldMeanMark(spot)) return spot;
             }
         return null;

@@ -78,7 +78,7 @@ public class BodyTests
         {
             for (var left = seconds; left > 0; left -= 1 / 60f)
             {
-                body.Velocity = body.FeelAhead(Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, yaw, 0)), 1.4f) * 5;
+                body.Velocity = body.FeelAhead(Angles.Along(yaw), 1.4f) * 5;
                 test.Step();
             }
         }

@@ -301,7 +301,7 @@ public class MannersTests
     /// <param name="behind">How many metres sooner it begins and ends.</param>
     private static SplineNavigator Send(TestWorld test, float yaw, float aside, float behind = 0)
     {
-        var way = Vector3.Transform(Vector3.UnitZ * 10, Angles.Turn(0, yaw, 0));
+        var way = Angles.Along(yaw, 10);
         var middle = Vector3.UnitX * aside - Vector3.Normalize(way) * behind;
         var one = test.Put(new SplineFollower());
         var navigator = one.Add(new SplineNavigator { MaxMoveSpeed = 3.8f });

@@ -54,16 +54,16 @@ public sealed class CrowdedMeadowTests : IDisposable
         _game.Hub.RidingHorseActor!.RidingMoveController.StepUpTo(_home);
         _game.Step();
         if (_horse.Get<Bulk>().MeetsOther(_home, _horse.Forward)) return null;
-        _game.Run(turning, Flattening.Flat(Along(first)));
+        _game.Run(turning, Flattening.Flat(Angles.Along(first)));
         var (start, made, furthest, lost) = (_horse.Position, 0f, 0f, 0f);
         for (var seconds = 0f; seconds < Riding; seconds += Frame)
         {
-            _game.Run(Frame, Flattening.Flat(Along(next)));
-            made = Vector3.Dot(_horse.Position - start, Along(next));
+            _game.Run(Frame, Flattening.Flat(Angles.Along(next)));
+            made = Vector3.Dot(_horse.Position - start, Angles.Along(next));
             furthest = MathF.Max(furthest, made);
             lost = MathF.Max(lost, furthest - made);
         }
-        var aside = Vector3.Dot(_horse.Position - start, Along(next + 90));
+        var aside = Vector3.Dot(_horse.Position - start, Angles.Along(next + 90));
         _game.Run(1); // she comes to rest
         return (made, aside, lost);
     }
@@ -75,7 +75,5 @@ public sealed class CrowdedMeadowTests : IDisposable
         return thing;
     }
 
-    private Vector3 AnySpot(float nearest) => _home + Along(_chance.NextSingle() * 360) * (nearest + 4 * _chance.NextSingle());
-
-    private static Vector3 Along(float yaw) => Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, yaw, 0));
+    private Vector3 AnySpot(float nearest) => _home + Angles.Along(_chance.NextSingle() * 360) * (nearest + 4 * _chance.NextSingle());
 }

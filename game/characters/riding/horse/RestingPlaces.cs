@@ -262,7 +262,7 @@ public sealed partial class RestingPlaces : Component
         for (var i = 0; i < Turns; i++)
         {
             var turn = (i + 1) / 2 * (i % 2 == 0 ? 360f : -360f) / Turns;
-            directions[i] = Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, yaw + turn, 0));
+            directions[i] = Angles.Along(yaw + turn);
         }
         return directions;
     }

@@ -28,7 +28,7 @@ public sealed class DistantCalls : Component
         {
             yield return Wait.Seconds(Pause.GetRandom(World.LookChance));
             if (Calls.GetRandom(World.LookChance) is not { } call) continue;
-            var side = Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, World.LookChance.NextSingle() * Angles.PerTurn, 0));
+            var side = Angles.Along(World.LookChance.NextSingle() * Angles.PerTurn);
             _audioService.Play(call, _mixer.Ear + side * Distance);
         }
     }
