@@ -1,5 +1,6 @@
 // The namespaces of the game are many, and say what a type is about, not in which folder it lies. So nobody has to list them.
 global using System.Diagnostics.CodeAnalysis;
+global using System.Globalization;
 global using System.Numerics;
 global using Comics.Animations;
 global using Comics.Core;

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Content.Interface;
 
 namespace Content.Plays;
@@ -48,10 +47,9 @@ internal static class AlightWords
             way += farthest;
             if (farthest <= AFewSteps && unseen <= Glimpse) continue;
             missed++;
-            stage.Print(string.Create(CultureInfo.InvariantCulture,
-                $"left at {from.X:0.0} {from.Z:0.0} she goes {farthest:0.0} m away, and is out of the picture for {unseen:0.0} s"));
+            stage.Print($"left at {from.X:0.0} {from.Z:0.0} she goes {farthest:0.0} m away, and is out of the picture for {unseen:0.0} s");
         }
-        stage.Print(string.Create(CultureInfo.InvariantCulture, $"left {times} times she goes {way / times:0.0} m away"));
+        stage.Print($"left {times} times she goes {way / times:0.0} m away");
         if (missed > times * Crowded) throw line.Wrong($"the horse near him in the picture {times} times", $"{missed} times not");
     }
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Content.Interface;
 using Content.Places;
 
@@ -64,8 +63,7 @@ internal sealed class ArriveWords(IPlayStage stage, PlayLine line)
             foreach (var frame in stays ? Stay(work) : LookRound()) yield return frame;
             if (stays ? !work.IsWorking || IsAt(work) : IsInSaddle) continue;
             faults++;
-            stage.Print(string.Create(CultureInfo.InvariantCulture,
-                $"{work.Post.Path}: {fault} at {stopped.X:0.0} {stopped.Z:0.0}, {Vector3.Distance(stopped, work.Post.Position):0.0} m from it"));
+            stage.Print($"{work.Post.Path}: {fault} at {stopped.X:0.0} {stopped.Z:0.0}, {Vector3.Distance(stopped, work.Post.Position):0.0} m from it");
         }
         if (faults > 0) throw line.Wrong($"the rider {wanted} {times} times", $"him {fault} {faults} times");
     }

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Content.Interface;
 
 namespace Content.Plays;
@@ -49,5 +48,5 @@ internal static class ArrowWords
     private static SceneObject? FindGoal(IPlayStage stage) =>
         StoryWords.Story(stage)?.CurrentTask?.Target is { IsCompleted: false } target ? target.GetWaypoint() : null;
 
-    private static string Tell(SceneObject one) => string.Create(CultureInfo.InvariantCulture, $"{one.Position.X:0.0} {one.Position.Z:0.0}");
+    private static string Tell(SceneObject one) => $"{one.Position.X:0.0} {one.Position.Z:0.0}";
 }

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Content.Plays;
 
@@ -46,10 +45,10 @@ internal sealed class BarsWords
             foreach (var frame in Watch(seconds, () => LookAround(horse))) yield return frame;
             all += _inside;
             longest = MathF.Max(longest, _longest);
-            _stage.Print(string.Create(CultureInfo.InvariantCulture, $"at {spot.X:0.0} {spot.Z:0.0}: {_inside:0.0} s in her, {_longest:0.0} s held"));
+            _stage.Print($"at {spot.X:0.0} {spot.Z:0.0}: {_inside:0.0} s in her, {_longest:0.0} s held");
         }
         var each = all * 60 / (seconds * spots.Count);
-        _stage.Print(string.Create(CultureInfo.InvariantCulture, $"{each:0.00} s a minute"));
+        _stage.Print($"{each:0.00} s a minute");
         if (each > Share || longest > Longest) throw line.Wrong("people who go round his horse and on", $"{each:0.00} s a minute in her, {longest:0.0} s held");
     }
 

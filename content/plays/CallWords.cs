@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Content.Interface;
 
 namespace Content.Plays;
@@ -57,7 +56,7 @@ internal static class CallWords
             }
             if (waits && stood != null && !isOnMark)
             {
-                stage.Print(string.Create(CultureInfo.InvariantCulture, $"called to {spot.X:0.0} {spot.Z:0.0} she waits for him {stood}"));
+                stage.Print($"called to {spot.X:0.0} {spot.Z:0.0} she waits for him {stood}");
                 inTheWay++;
             }
             if (horse.RidingMoveController.IsMounted)
@@ -66,11 +65,11 @@ internal static class CallWords
                 if (!world.Space.Ways.IsFree(horse.RidingMoveController.MountPoint.Position))
                 {
                     throughWalls++;
-                    stage.Print(string.Create(CultureInfo.InvariantCulture, $"called to {spot.X:0.0} {spot.Z:0.0} he climbs on through something solid"));
+                    stage.Print($"called to {spot.X:0.0} {spot.Z:0.0} he climbs on through something solid");
                 }
                 var took = world.Clock.Time - calledAt;
                 seated.Add(took);
-                if (took > Slow) stage.Print(string.Create(CultureInfo.InvariantCulture, $"called to {spot.X:0.0} {spot.Z:0.0} he rides after {took:0.0} s"));
+                if (took > Slow) stage.Print($"called to {spot.X:0.0} {spot.Z:0.0} he rides after {took:0.0} s");
                 horse.RidingMoveController.Dismount();
                 while (horse.RidingMoveController.IsMounted) yield return null;
                 continue;
@@ -78,19 +77,18 @@ internal static class CallWords
             if (world.Find<CameraController>()!.IsLeaning) continue; // he has begun to work there: the picture is of that, and not of her
             if (waits)
             {
-                stage.Print(string.Create(CultureInfo.InvariantCulture, $"called to {spot.X:0.0} {spot.Z:0.0} she does not let him on"));
+                stage.Print($"called to {spot.X:0.0} {spot.Z:0.0} she does not let him on");
                 waitedInVain++;
             }
             if (FindTrouble(world, horse.Object) == null) continue;
             foreach (var frame in hand.Wait(MakingRoom)) yield return frame; // she may just step aside for a guest
             for (var end = world.Clock.RealTime + Enjoying; world.Clock.RealTime < end && (horse.IsVisiting || horse.IsMoving);) yield return null;
             if (FindTrouble(world, horse.Object) is not { } trouble) continue;
-            missed.Add(string.Create(CultureInfo.InvariantCulture,
-                $"called to {spot.X:0.0} {spot.Z:0.0} she stands at {horse.Object.Position.X:0.0} {horse.Object.Position.Z:0.0}, {trouble}"));
+            missed.Add($"called to {spot.X:0.0} {spot.Z:0.0} she stands at {horse.Object.Position.X:0.0} {horse.Object.Position.Z:0.0}, {trouble}");
             stage.Print(missed[^1]);
         }
         var mean = seated.DefaultIfEmpty().Average();
-        stage.Print(string.Create(CultureInfo.InvariantCulture, $"called {times} times he rides after {mean:0.0} s"));
+        stage.Print($"called {times} times he rides after {mean:0.0} s");
         if (throughWalls > times * Crowded) throw line.Wrong("the rider climbing on where there is room", $"him in something solid {throughWalls} times");
         if (mean > Prompt) throw line.Wrong("the rider soon in the saddle", "him waiting for it");
         if (waitedInVain > times * Crowded) throw line.Wrong("the rider on his horse wherever he waits for her", $"{waitedInVain} times not");

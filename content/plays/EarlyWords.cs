@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Content.Plays;
 
@@ -43,8 +42,8 @@ internal sealed class EarlyWords(IPlayStage stage, PlayLine line)
             if (!Horse.IsEnabled)
             {
                 leaps++;
-                stage.Print(string.Create(CultureInfo.InvariantCulture,
-                    $"leaps at {Horse.Object.Position.X:0.0} {Horse.Object.Position.Z:0.0}, turned from {Angles.YawOf(first):0} to {Angles.YawOf(then):0}"));
+                var at = Horse.Object.Position;
+                stage.Print($"leaps at {at.X:0.0} {at.Z:0.0}, turned from {Angles.YawOf(first):0} to {Angles.YawOf(then):0}");
             }
             World.Input.Feed(new(InputKind.Stick, default));
             for (var end = World.Clock.Time + Afterwards; World.Clock.Time < end || !Horse.IsEnabled;) yield return null;

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Content.Interface;
 
 namespace Content.Plays;
@@ -112,7 +111,7 @@ internal sealed class Errands(IPlayStage stage, Random chance)
         var isEmpty = Rider.IsHandsEmpty;
         var at = Rider.Object.Position;
         if (_hasLoad && isEmpty && Rider.CurrentInteractionState == PlayerInteractionState.Interacting)
-            _lost.Add(string.Create(CultureInfo.InvariantCulture, $"{errand} at {at.X:0.0} {at.Z:0.0}"));
+            _lost.Add($"{errand} at {at.X:0.0} {at.Z:0.0}");
         _hasLoad = !isEmpty;
     }
 }

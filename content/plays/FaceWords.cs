@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Content.Horses;
 using Content.Interface;
 
@@ -125,7 +124,7 @@ internal sealed class FaceWords
         {
             _hidden++;
             var worst = hides.CountBy(static one => one).MaxBy(static one => one.Value).Key;
-            _stage.Print(string.Create(CultureInfo.InvariantCulture, $"{what}, he at {here.X:0.0} {here.Z:0.0}: her face is behind {worst}"));
+            _stage.Print($"{what}, he at {here.X:0.0} {here.Z:0.0}: her face is behind {worst}");
         }
     }
 }

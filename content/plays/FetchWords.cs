@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Content.Interface;
 using Content.Places;
 
@@ -38,8 +37,7 @@ internal sealed class FetchWords(IPlayStage stage, PlayLine line)
                 foreach (var frame in new Legs(stage).Walk(() => Horse.IsMounted ? null : goal.Position, There, Walk)) yield return frame;
                 if (!Horse.IsMounted) continue;
                 lifted++;
-                stage.Print(string.Create(CultureInfo.InvariantCulture,
-                    $"{mark.Object.Path}: lifted onto his horse on the {Vector3.Distance(from, goal.Position):0.0} m to {goal.Path}"));
+                stage.Print($"{mark.Object.Path}: lifted onto his horse on the {Vector3.Distance(from, goal.Position):0.0} m to {goal.Path}");
             }
         if (tries == 0) throw line.Wrong("coins or goods beside a mark", "none in this scene");
         if (lifted > tries * Cornered) throw line.Wrong("the rider on his feet to what he fetches", $"him on his horse {lifted} of {tries} times");

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Content.Plays;
 
@@ -45,9 +44,9 @@ internal sealed class GateWords
                 if (!isMeant && isThrough) entered++;
             });
         });
-        words.CostlyValue("gates-tried", _ => tried.ToString(CultureInfo.InvariantCulture));
-        words.CostlyValue("gates-missed", _ => missed.ToString(CultureInfo.InvariantCulture));
-        words.CostlyValue("gates-entered", _ => entered.ToString(CultureInfo.InvariantCulture));
+        words.CostlyValue("gates-tried", _ => tried.ToString());
+        words.CostlyValue("gates-missed", _ => missed.ToString());
+        words.CostlyValue("gates-entered", _ => entered.ToString());
     }
 
     /// <summary>A bridge may lead to another scene, and he is put on both ends of it.</summary>
@@ -61,8 +60,8 @@ internal sealed class GateWords
             if (!World.Container.Get<IUIChainService>().IsRunningInBackground) continue; // he was put on a mark that has opened a screen
             count(isMeant, _isThrough);
             if (_isThrough == isMeant) continue;
-            _stage.Print(string.Create(CultureInfo.InvariantCulture,
-                $"{(isMeant ? "missed" : "taken into")} the one at {Tell(_middle)}, ridden {key:0} from {Tell(start)}, and came to {Tell(Horse.Position)}"));
+            var fault = isMeant ? "missed" : "taken into";
+            _stage.Print($"{fault} the one at {Tell(_middle)}, ridden {key:0} from {Tell(start)}, and came to {Tell(Horse.Position)}");
         }
     }
 
@@ -114,5 +113,5 @@ internal sealed class GateWords
     private Vector3 Start(float yaw, float key, float miss) =>
         _middle - Angles.Along(yaw) * _length / 2 + Angles.Along(yaw + 90) * miss - Angles.Along(key) * RunUp;
 
-    private static string Tell(Vector3 spot) => string.Create(CultureInfo.InvariantCulture, $"{spot.X:0.0} {spot.Z:0.0}");
+    private static string Tell(Vector3 spot) => $"{spot.X:0.0} {spot.Z:0.0}";
 }

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Content.Plays;
 
@@ -59,7 +58,7 @@ internal sealed class HaltWords
             }
             if (inside <= Moment) continue;
             stays++;
-            _stage.Print(string.Create(CultureInfo.InvariantCulture, $"{inside:0.0} s in another, from {start.X:0.0} {start.Z:0.0} looking {yaw:0}"));
+            _stage.Print($"{inside:0.0} s in another, from {start.X:0.0} {start.Z:0.0} looking {yaw:0}");
         }
         if (stays > 0) throw _line.Wrong("a horse that steps out of others", $"one that stays in them {stays} of {times} times");
     }

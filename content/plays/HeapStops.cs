@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Content.Interface;
 
 namespace Content.Plays;
@@ -67,8 +66,7 @@ internal sealed class HeapStops(IPlayStage stage, PlayLine line)
             if (isRide ? !isIdle : IsInSaddle) continue;
             if (isRide) stayed++;
             else lifted++;
-            stage.Print(string.Create(CultureInfo.InvariantCulture,
-                $"{(isRide ? "stands idle" : "is off")} at {at.X:0.0} {at.Z:0.0}, {gap:0.0} m from it, which lies {aside:0} degrees aside"));
+            stage.Print($"{(isRide ? "stands idle" : "is off")} at {at.X:0.0} {at.Z:0.0}, {gap:0.0} m from it, which lies {aside:0} degrees aside");
         }
         stage.Print($"of {rides} rides right up to it {stayed} ended with nothing, of {stops} other stops {lifted} on foot");
         if (stayed > rides * Doubtful || lifted > stops * Doubtful)

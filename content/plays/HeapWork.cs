@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Content.Interface;
 using Content.Places;
 using Content.Tables;
@@ -99,9 +98,9 @@ internal sealed class HeapWork(IPlayStage stage, PlayLine line)
     private void Report(BreakableGroup heap, Vector3 start, float key, string with)
     {
         _idleTimes++;
-        stage.Print(string.Create(CultureInfo.InvariantCulture, $"""
+        stage.Print($"""
             idle for {_idle:0.0} s at {Here.X:0.0} {Here.Z:0.0}, {heap.Object.Name}, ridden {key:0} from {start.X:0.0} {start.Z:0.0}{with}
-            """));
+            """);
     }
 
     private IEnumerable RideOn(float key)

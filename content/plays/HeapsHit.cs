@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Content.Plays;
 
@@ -42,7 +41,7 @@ internal sealed class HeapsHit(IPlayStage stage, PlayLine line)
                 rides++;
                 if (Rider.Intent.SwungAt >= letGo) continue;
                 idle++;
-                stage.Print(string.Create(CultureInfo.InvariantCulture, $"idle before {item.Object.Path} at {at.X:0.0} {at.Z:0.0}, ridden {key:0}"));
+                stage.Print($"idle before {item.Object.Path} at {at.X:0.0} {at.Z:0.0}, ridden {key:0}");
             }
         stage.Print($"{rides} rides at what he can clear, {idle} ended with nothing");
         if (rides == 0 || idle > 0) throw line.Wrong("him at work wherever he has ridden at something to clear", $"him idle {idle} times of {rides}");

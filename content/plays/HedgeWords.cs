@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Content.Plays;
 
@@ -111,7 +110,7 @@ internal sealed class HedgeWords
             else Report("stays before it", way);
             foreach (var frame in Land(home)) yield return frame;
         }
-        var found = string.Create(CultureInfo.InvariantCulture, $"{leaps} leaps in {times} rides, after {sum / leaps:0.00} s, and {past} times past the end");
+        var found = $"{leaps} leaps in {times} rides, after {sum / leaps:0.00} s, and {past} times past the end";
         _stage.Print(found);
         if (leaps + past < least || sum > seconds * leaps) throw _line.Wrong($"{least} times behind them, and leaps after {seconds} s", found);
     }
@@ -141,6 +140,5 @@ internal sealed class HedgeWords
         throw _line.Wrong("a hedge with free ground before it", "none");
     }
 
-    private void Report(string what, float way) => _stage.Print(string.Create(CultureInfo.InvariantCulture,
-        $"{what} at {Horse.Object.Position.X:0.0} {Horse.Object.Position.Z:0.0}, ridden {way:0}"));
+    private void Report(string what, float way) => _stage.Print($"{what} at {Horse.Object.Position.X:0.0} {Horse.Object.Position.Z:0.0}, ridden {way:0}");
 }

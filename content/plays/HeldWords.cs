@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Content.Plays;
 
@@ -89,8 +88,7 @@ internal sealed class HeldWords
             HoofWords.Put(World, home, yaw);
             yield return null;
 
-            void Report(string what, Vector3 where) => _stage.Print(string.Create(CultureInfo.InvariantCulture,
-                $"{what} at {where.X:0.0} {where.Z:0.0}, ridden {key:0} from {start.X:0.0} {start.Z:0.0}"));
+            void Report(string what, Vector3 where) => _stage.Print($"{what} at {where.X:0.0} {where.Z:0.0}, ridden {key:0} from {start.X:0.0} {start.Z:0.0}");
         }
         _stage.Print($"{times} rides, {silent} times held in silence, {shut} times shut in, {led} times led elsewhere");
         if (led > times * Seldom) throw _line.Wrong("a horse that goes where the key points", $"one led elsewhere {led} times");

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Content.Horses;
 
 namespace Content.Plays;
@@ -25,7 +24,7 @@ internal sealed class HerdApart : LooksOn
     }
 
     public static void Teach(PlayWords words) => Teach<HerdApart>(words, "watch-herd", static stage => new(stage),
-        ("in-each-other", static watch => (watch._spent * 60 / MathF.Max(watch._watched, 1)).ToString("0.00", CultureInfo.InvariantCulture)));
+        ("in-each-other", static watch => (watch._spent * 60 / MathF.Max(watch._watched, 1)).ToString("0.00")));
 
     protected override void Look()
     {
@@ -50,8 +49,7 @@ internal sealed class HerdApart : LooksOn
         _met.Remove((one, other));
         if (meeting.Seconds < ToldFrom) return;
         var here = one.Object.Position;
-        _stage.Print(string.Create(CultureInfo.InvariantCulture,
-            $"{one.Object.Name} {meeting.Depth:0.00} m deep in {other.Object.Path} for {meeting.Seconds:0.0} s, until {here.X:0.0} {here.Z:0.0}"));
+        _stage.Print($"{one.Object.Name} {meeting.Depth:0.00} m deep in {other.Object.Path} for {meeting.Seconds:0.0} s, until {here.X:0.0} {here.Z:0.0}");
     }
 
     private static float DepthOf(HorseVisualController one, HorseVisualController other)

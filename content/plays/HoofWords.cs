@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Content.Places;
 
 namespace Content.Plays;
@@ -81,7 +80,7 @@ internal static class HoofWords
             }
             if (missed == "") continue;
             unnoticed++;
-            stage.Print(string.Create(CultureInfo.InvariantCulture, $"{mark.Object.Path} does not notice{missed[1..]}"));
+            stage.Print($"{mark.Object.Path} does not notice{missed[1..]}");
         }
         if (unnoticed > 0) throw line.Wrong("an answer from every mark under the horse", $"{unnoticed} that gave none");
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Content.Plays;
 
 /// <summary>
@@ -31,7 +29,7 @@ internal sealed class HorsesApart : LooksOn
         ("in-people", static watch => EachMinute(watch._among, watch._ridden + watch._onFoot)),
         ("in-way", static watch => EachMinute(watch._barred, watch._onFoot)));
 
-    private static string EachMinute(float seconds, float of) => (of == 0 ? 0 : seconds * 60 / of).ToString("0.00", CultureInfo.InvariantCulture);
+    private static string EachMinute(float seconds, float of) => (of == 0 ? 0 : seconds * 60 / of).ToString("0.00");
 
     protected override void Look()
     {
@@ -97,9 +95,8 @@ internal sealed class HorsesApart : LooksOn
     {
         if (meeting.Seconds > ToldFrom)
         {
-            var how = meeting.Depth > 0 ? string.Create(CultureInfo.InvariantCulture, $"{meeting.Depth:0.00} m deep in") : "rests at";
-            _stage.Print(string.Create(CultureInfo.InvariantCulture,
-                $"{how} {meeting.Whom} for {meeting.Seconds:0.0} s, until {here.Position.X:0.0} {here.Position.Z:0.0}"));
+            var how = meeting.Depth > 0 ? $"{meeting.Depth:0.00} m deep in" : "rests at";
+            _stage.Print($"{how} {meeting.Whom} for {meeting.Seconds:0.0} s, until {here.Position.X:0.0} {here.Position.Z:0.0}");
         }
         meeting = default;
     }

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Content.Plays;
 
@@ -78,8 +77,8 @@ internal sealed class LastLook
             }
             if (!Horse.IsMounted || hasWorked || MathF.Abs(Angles.Between(Horse.Object.Yaw, key)) < Most || IsBarred(Angles.Along(key))) continue;
             turned++;
-            var way = string.Create(CultureInfo.InvariantCulture, $"from {start.X:0.0} {start.Z:0.0}, let go at {letGo.X:0.0} {letGo.Z:0.0}");
-            _stage.Print(string.Create(CultureInfo.InvariantCulture, $"looks {Horse.Object.Yaw:0} at {Here.X:0.0} {Here.Z:0.0} and not {key:0}, {way}"));
+            var way = $"from {start.X:0.0} {start.Z:0.0}, let go at {letGo.X:0.0} {letGo.Z:0.0}";
+            _stage.Print($"looks {Horse.Object.Yaw:0} at {Here.X:0.0} {Here.Z:0.0} and not {key:0}, {way}");
         }
         _stage.Print($"{times} rides, {turned} times she looks elsewhere");
         if (turned > times * Seldom) throw _line.Wrong("a horse that looks where he has steered her", $"one that looks elsewhere {turned} times");

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Content.Interface;
 using Content.Places;
 
@@ -64,7 +63,7 @@ internal sealed class LeaveWords
                 foreach (var frame in WalkOn(spot, yaw, inShortSteps: tries % 2 == 0)) yield return frame;
                 if (Horse.IsMounted || Vector3.Distance(Rider.Transform.Position, spot) < Away) continue;
                 onFoot++;
-                _stage.Print(string.Create(CultureInfo.InvariantCulture, $"{mark.Object.Path}: still on foot {yaw:0} degrees from there, {name}"));
+                _stage.Print($"{mark.Object.Path}: still on foot {yaw:0} degrees from there, {name}");
             }
         if (onFoot > tries * Crowded) throw _line.Wrong($"the rider back in the saddle {tries} times", $"him on foot {onFoot} times");
     }

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Content.Plays;
 
@@ -59,8 +58,7 @@ internal sealed class LoadBeside(IPlayStage stage, PlayLine line)
                 if (!isOff && Rider.ItemHolder.FreeSize != free) continue;
                 faults++;
                 var (here, key, what) = (Rider.Intent.Here, side * Angles.PerTurn / Sides, isOff ? "has got off" : "still laden");
-                stage.Print(string.Create(CultureInfo.InvariantCulture,
-                    $"{what} at {here.X:0.0} {here.Z:0.0}, who came {key:0} to {mark.Object.Path} with what belongs on {shelf.ID}"));
+                stage.Print($"{what} at {here.X:0.0} {here.Z:0.0}, who came {key:0} to {mark.Object.Path} with what belongs on {shelf.ID}");
                 if (isOff)
                     foreach (var frame in RideWords.Mount(stage, line)) yield return frame;
             }

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Content.Plays;
 
@@ -64,11 +63,10 @@ internal sealed class LooseReins(IPlayStage stage, PlayLine line)
             sum += MathF.Min(seconds, Watched);
             if (seconds < Moment) continue;
             faults++;
-            stage.Print(string.Create(CultureInfo.InvariantCulture,
-                $"{pad.Object.Path} takes it after {seconds:0.0} s from who came from {start.X:0.0} {start.Z:0.0}, let go {missed:0.0} m behind it, "
-                + $"and is now at {Here.X:0.0} {Here.Z:0.0}"));
+            stage.Print($"{pad.Object.Path} takes it after {seconds:0.0} s from who came from {start.X:0.0} {start.Z:0.0}, let go {missed:0.0} m behind it, "
+                + $"and is now at {Here.X:0.0} {Here.Z:0.0}");
         }
-        stage.Print(string.Create(CultureInfo.InvariantCulture, $"{times} times, {sum / times:0.00} s each, {faults} too late"));
+        stage.Print($"{times} times, {sum / times:0.00} s each, {faults} too late");
         if (faults > times * Seldom) throw line.Wrong("his load taken wherever he lets go", $"{faults} of {times} times not");
     }
 

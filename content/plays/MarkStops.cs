@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Content.Plays;
 
@@ -59,11 +58,10 @@ internal sealed class MarkStops(IPlayStage stage, PlayLine line)
             sum += gap;
             if (gap < NearMark.OnPaint && back < Back) continue;
             faults++;
-            var how = isTap ? "tapped" : string.Create(CultureInfo.InvariantCulture, $"has let go {left:0.0} m before it");
-            stage.Print(string.Create(CultureInfo.InvariantCulture,
-                $"{mark.Path}: {gap:0.0} m from it and {back:0.0} m back, who came from {start.X:0.0} {start.Z:0.0} and {how}"));
+            var how = isTap ? "tapped" : $"has let go {left:0.0} m before it";
+            stage.Print($"{mark.Path}: {gap:0.0} m from it and {back:0.0} m back, who came from {start.X:0.0} {start.Z:0.0} and {how}");
         }
-        stage.Print(string.Create(CultureInfo.InvariantCulture, $"{times} times, {sum / times:0.00} m from the mark, {faults} beside it"));
+        stage.Print($"{times} times, {sum / times:0.00} m from the mark, {faults} beside it");
         if (faults > times * Seldom) throw line.Wrong("the horse on the mark that he means", $"her beside it {faults} of {times} times");
     }
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Content.Plays;
 
@@ -83,8 +82,8 @@ internal sealed class MarkVisit(SceneObject goal, Vector3 start, bool isLaden)
         void Answer() => _answered ??= world.Clock.Time;
     }
 
-    public string Tell(string what, Vector3 stopped) => string.Create(CultureInfo.InvariantCulture,
-        $"{_name} {what}{(isLaden ? ", laden," : "")} from {start.X:0.0} {start.Z:0.0}, now at {stopped.X:0.0} {stopped.Z:0.0}");
+    public string Tell(string what, Vector3 stopped) =>
+        $"{_name} {what}{(isLaden ? ", laden," : "")} from {start.X:0.0} {start.Z:0.0}, now at {stopped.X:0.0} {stopped.Z:0.0}";
 
     private static bool IsTaken(IncomeHolder pile) => pile.IsEmpty || pile.IsBeingCollected;
 }

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Content.Plays;
 
@@ -61,8 +60,7 @@ internal sealed class PostWords(IPlayStage stage, PlayLine line, string piece)
                     tried++;
                     if (stood <= most) continue;
                     held++;
-                    stage.Print(string.Create(CultureInfo.InvariantCulture,
-                        $"{piece} at {foot.X:0.0} {foot.Z:0.0} stops her for {stood:0.0} s, ridden {yaw:0}, {miss:0.0} beside it, from {runUp:0.0}"));
+                    stage.Print($"{piece} at {foot.X:0.0} {foot.Z:0.0} stops her for {stood:0.0} s, ridden {yaw:0}, {miss:0.0} beside it, from {runUp:0.0}");
                 }
         stage.Print($"{tried} rides at thin things, held {held} times");
         if (tried == 0 || held > 0) throw line.Wrong("a way round every post", $"{held} of {tried} rides that were stopped");

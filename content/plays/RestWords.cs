@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Content.Interface;
 
 namespace Content.Plays;
@@ -36,7 +35,7 @@ internal static class RestWords
             if (FindTrouble(world, horse) is not { } trouble) continue;
             missed++;
             var here = horse.Object.Position;
-            stage.Print(string.Create(CultureInfo.InvariantCulture, $"beside {spot.X:0.0} {spot.Z:0.0} she stands at {here.X:0.0} {here.Z:0.0}, {trouble}"));
+            stage.Print($"beside {spot.X:0.0} {spot.Z:0.0} she stands at {here.X:0.0} {here.Z:0.0}, {trouble}");
         }
         if (missed > 0) throw line.Wrong($"the horse in nobody's way at {times} places", $"{missed} times in one");
     }

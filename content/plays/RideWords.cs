@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Content.Interface;
 
 namespace Content.Plays;
@@ -172,7 +171,7 @@ internal sealed class RideWords
         }
     }
 
-    private static string Tell(Vector3 spot) => string.Create(CultureInfo.InvariantCulture, $"{spot.X:0.0} {spot.Z:0.0}");
+    private static string Tell(Vector3 spot) => $"{spot.X:0.0} {spot.Z:0.0}";
 
     /// <summary>Towards a point of the guide line a little ahead.</summary>
     private Vector3? FindWay(Vector3 here)

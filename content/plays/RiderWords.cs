@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Content.Plays;
 
@@ -49,7 +48,7 @@ internal static class RiderWords
     private static Vector3 ReadPoint(PlayLine line) => new(line.Amount(0, "metres to the right"), 0, line.Amount(1, "metres ahead"));
 
     private static string? DistanceTo(IPlayStage stage, string name) =>
-        WorldText.Find(stage.World, name) is { } one ? new Legs(stage).DistanceTo(one.Position).ToString("0.##", CultureInfo.InvariantCulture) : null;
+        WorldText.Find(stage.World, name) is { } one ? new Legs(stage).DistanceTo(one.Position).ToString("0.##") : null;
 
     /// <summary>On his horse, if he rides.</summary>
     public static void Put(IPlayStage stage, Vector3 point)
@@ -71,6 +70,6 @@ internal static class RiderWords
         var legs = new Legs(stage);
         foreach (var frame in legs.Walk(goal, Near, seconds: 60)) yield return frame;
         if (goal() is { } point && legs.DistanceTo(point) > 3 * Near)
-            throw line.Wrong("a way there", string.Create(CultureInfo.InvariantCulture, $"the rider {legs.DistanceTo(point):0.#} m away"));
+            throw line.Wrong("a way there", $"the rider {legs.DistanceTo(point):0.#} m away");
     }
 }

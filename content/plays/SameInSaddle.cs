@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Content.Interface;
 
 namespace Content.Plays;
@@ -63,7 +62,7 @@ internal sealed class SameInSaddle
             foreach (var frame in Go(one, inSaddle: true)) yield return frame;
             var isCut = !one.IsAnswered && (!IsFree || one.IsShut);
             if (!isCut && onFoot[i] > Glimpse && one.Seconds > onFoot[i] + Later)
-                Report(one, string.Create(CultureInfo.InvariantCulture, $"answers after {onFoot[i]:0.0} s on foot, and {one.Seconds:0.0} s in the saddle"));
+                Report(one, $"answers after {onFoot[i]:0.0} s on foot, and {one.Seconds:0.0} s in the saddle");
             if (one.IsPile || !one.Goal.IsAlive()) continue; // coins come to who rides past
             foreach (var frame in RidePast(one)) yield return frame;
         }

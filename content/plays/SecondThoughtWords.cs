@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Content.Plays;
 
@@ -90,7 +89,7 @@ internal sealed class SecondThoughtWords
 
     private void Report(string what, Vector3 start, float key)
     {
-        _faults.Add(string.Create(CultureInfo.InvariantCulture, $"{what} at {Here.X:0.0} {Here.Z:0.0}, key {key:0}, from {start.X:0.0} {start.Z:0.0}"));
+        _faults.Add($"{what} at {Here.X:0.0} {Here.Z:0.0}, key {key:0}, from {start.X:0.0} {start.Z:0.0}");
         _stage.Print(_faults[^1]);
     }
 }

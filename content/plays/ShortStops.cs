@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Content.Plays;
 
@@ -62,10 +61,9 @@ internal sealed class ShortStops(IPlayStage stage, PlayLine line)
                     sum += seconds;
                     if (seconds < latest) continue;
                     faults++;
-                    stage.Print(string.Create(CultureInfo.InvariantCulture,
-                        $"there after {seconds:0.0} s, who came from {start.X:0.0} {start.Z:0.0}, let go {early:0.0} m before it and stopped {gap:0.0} m off"));
+                    stage.Print($"there after {seconds:0.0} s, from {start.X:0.0} {start.Z:0.0}, let go {early:0.0} m early and stopped {gap:0.0} m off");
                 }
-        stage.Print(string.Create(CultureInfo.InvariantCulture, $"{times} times, {sum / times:0.00} s each, {faults} too late"));
+        stage.Print($"{times} times, {sum / times:0.00} s each, {faults} too late");
         if (faults > times * Seldom) throw line.Wrong("the horse on what the arrow shows", $"her elsewhere {faults} of {times} times");
     }
 

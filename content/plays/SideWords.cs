@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Content.Interface;
 
 namespace Content.Plays;
@@ -51,7 +50,7 @@ internal sealed class SideWords(IPlayStage stage, PlayLine line)
             }
         }
         if (_struck == 0) throw line.Wrong("him at work", "him idle");
-        stage.Print(string.Create(CultureInfo.InvariantCulture, $"of {_struck:0.0} seconds of blows {_wrong:0.0} went over her head or tail"));
+        stage.Print($"of {_struck:0.0} seconds of blows {_wrong:0.0} went over her head or tail");
         if (_wrong > _struck * Doubtful) throw line.Wrong("her side to what he clears", "her head or her tail");
     }
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Content.Interface;
 
 namespace Content.Plays;
@@ -108,7 +107,7 @@ internal sealed class SightWords
     private void Report(List<string> faults, string fault)
     {
         var here = Rider.Transform.Position;
-        faults.Add(string.Create(CultureInfo.InvariantCulture, $"at {here.X:0.0} {here.Z:0.0} {fault}"));
+        faults.Add($"at {here.X:0.0} {here.Z:0.0} {fault}");
         _stage.Print(faults[^1]);
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Content.Sounds;
 
 namespace Content.Plays;
@@ -26,5 +25,5 @@ internal static class SoundWords
         words.CostlyValue("limited", _ => Text(recording?.Meter.Limited));
     }
 
-    private static string? Text(double? value) => value?.ToString("0.#", CultureInfo.InvariantCulture);
+    private static string? Text(double? value) => value?.ToString("0.#");
 }

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Content.Plays;
 
@@ -50,6 +49,6 @@ internal sealed class StoryAtRandom(IPlayStage stage, PlayLine line)
         if (all == _told) return;
         _told = all;
         var clock = stage.World.Clock;
-        stage.Print(string.Create(CultureInfo.InvariantCulture, $"books {clock.UtcNow:O} {clock.RunTime:0.00} {all}"));
+        stage.Print($"books {clock.UtcNow:O} {clock.RunTime:0.00} {all}");
     }
 }

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Content.Interface;
 using Content.Tables;
 
@@ -17,10 +16,10 @@ internal static class StoryWords
         List<Timesheet> chapters = [];
         words.Line("chapter", line => ReadChapter(line, chapters));
         words.CostlyValue("payment", _ => $"{chapters.Sum(static one => one.Paying) / chapters.Sum(static one => one.Payments):0}");
-        words.Value("hours", static stage => stage.Played.TotalHours.ToString("0.##", CultureInfo.InvariantCulture));
+        words.Value("hours", static stage => stage.Played.TotalHours.ToString("0.##"));
         words.Value("mission", stage => Story(stage)?.CurrentTask?.Objective.UniqueID);
         words.Value("arrow", static stage => Story(stage)?.CurrentTask?.Target.GetWaypoint()?.Path);
-        words.Value("mission.progress", stage => Story(stage)?.CurrentTask?.Target.Progress.ToString(CultureInfo.InvariantCulture));
+        words.Value("mission.progress", stage => Story(stage)?.CurrentTask?.Target.Progress.ToString());
     }
 
     public static TaskLoader? Story(IWorldStage stage) => stage.World.Scenes.Current == null ? null : stage.World.Find<TaskLoader>();

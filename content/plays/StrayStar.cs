@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Content.Plays;
 
 /// <summary>The star with a level belongs to whatever it is nearest to in the picture. That has to be something which takes this level.</summary>
@@ -13,7 +11,7 @@ internal static class StrayStar
         var heaps = world.All<BreakableItem>().FindAll(static one => one is { IsWorking: true, IsDestroyed: false });
         var nearest = heaps.MinBy(one => Away(one.Center.Position))!;
         var level = star.Get<Text>().Value;
-        if (nearest.LevelToClear.ToString(CultureInfo.InvariantCulture) != level) return $"level {level} hangs over {nearest.Object.Path}";
+        if (nearest.LevelToClear.ToString() != level) return $"level {level} hangs over {nearest.Object.Path}";
         var pad = world.All<SpendArea>().Find(area => area.IsWorking && area.IsEnabled && Away(area.Object.Position) < Away(nearest.Center.Position));
         return pad == null ? null : $"level {level} hangs over {pad.Object.Path}";
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Content.Art.Pieces;
 using Content.Interface;
 
@@ -71,8 +70,7 @@ internal sealed class StrayWords
             yield return null;
             if (World.Clock.Time - since < HeldFor || !IsInSaddle || !IsBeforeHurdle(way)) continue;
             held++;
-            _stage.Print(string.Create(CultureInfo.InvariantCulture,
-                $"held up at {Horse.Position.X:0.0} {Horse.Position.Z:0.0}, ridden {yaw:0} from {start.X:0.0} {start.Z:0.0}"));
+            _stage.Print($"held up at {Horse.Position.X:0.0} {Horse.Position.Z:0.0}, ridden {yaw:0} from {start.X:0.0} {start.Z:0.0}");
         }
         if (held > times * Cramped) throw _line.Wrong($"a horse that gets on in {times} rides", $"{held} times not");
     }

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Content.Garden;
 
 namespace Content.Plays;
@@ -37,9 +36,9 @@ internal static class ThroughWords
             Note(world, near, met);
         }
         foreach (var ((mover, other), (lasted, spot)) in met.OrderByDescending(static pair => pair.Value.Seconds).Take(Told))
-            stage.Print(string.Create(CultureInfo.InvariantCulture, $"{lasted:0.0} s: {mover} through {other}, last at {spot.X:0.0} {spot.Z:0.0}"));
+            stage.Print($"{lasted:0.0} s: {mover} through {other}, last at {spot.X:0.0} {spot.Z:0.0}");
         var each = met.Values.Sum(static one => one.Seconds) * 60 / seconds;
-        stage.Print(string.Create(CultureInfo.InvariantCulture, $"{each:0.0} s a minute"));
+        stage.Print($"{each:0.0} s a minute");
         if (each > most) throw line.Wrong($"nobody within another for more than {most} s a minute", $"{each:0.0}");
     }
 

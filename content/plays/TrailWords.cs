@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Content.Interface;
 using Content.Tables;
 using Content.Templates;
@@ -105,10 +104,10 @@ internal sealed class TrailWords
         if (line.Length == 0) return "there is none";
         var end = Walk(line);
         if (FindBetween(end, goal) is { } between)
-            return Say($"it ends at {Tell(end)}, {Level(goal.Position - end).Length():0.0} m before it, and {between} is between");
+            return $"it ends at {Tell(end)}, {Level(goal.Position - end).Length():0.0} m before it, and {between} is between";
         var length = line.Zip(line[1..], Vector3.Distance).Sum();
         var least = LeastWay(start, goal);
-        return length > least * Detour + Round ? Say($"it takes {length:0.0} m in place of {least:0.0}") : null;
+        return length > least * Detour + Round ? $"it takes {length:0.0} m in place of {least:0.0}" : null;
     }
 
     /// <summary>How far one gets along a line.</summary>
@@ -155,7 +154,5 @@ internal sealed class TrailWords
 
     private static Vector3 Level(Vector3 way) => way.WithY(0);
 
-    private static string Tell(Vector3 one) => Say($"{one.X:0.0} {one.Z:0.0}");
-
-    private static string Say(FormattableString text) => text.ToString(CultureInfo.InvariantCulture);
+    private static string Tell(Vector3 one) => $"{one.X:0.0} {one.Z:0.0}";
 }

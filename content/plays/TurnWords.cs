@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Content.Plays;
 
@@ -70,10 +69,11 @@ internal sealed class TurnWords
             inside += within;
             longest = MathF.Max(longest, within);
             if (isHeld) held++;
-            if (within > Long || isHeld) _stage.Print(string.Create(CultureInfo.InvariantCulture,
-                $"{within:0.00} s in something{(isHeld ? ", and held" : "")}, from {start.X:0.0} {start.Z:0.0} looking {yaw:0}, ridden {Angles.YawOf(way):0}"));
+            if (within <= Long && !isHeld) continue;
+            var fault = isHeld ? ", and held" : "";
+            _stage.Print($"{within:0.00} s in something{fault}, from {start.X:0.0} {start.Z:0.0} looking {yaw:0}, ridden {Angles.YawOf(way):0}");
         }
-        var found = string.Create(CultureInfo.InvariantCulture, $"{inside / times:0.000} s each time, {longest:0.00} s at most, held {held} times");
+        var found = $"{inside / times:0.000} s each time, {longest:0.00} s at most, held {held} times";
         _stage.Print(found);
         if (inside > times * most || held > times * Seldom) throw _line.Wrong($"no more than {most} s in something, and hardly ever held", found);
     }

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Content.Plays;
 
@@ -60,10 +59,9 @@ internal sealed class WadeWords
             inside += within;
             lost += away;
             if (within <= MostInside && away == 0) continue;
-            _stage.Print(string.Create(CultureInfo.InvariantCulture,
-                $"{within:0.00} s in others, {away} not back, from {start.X:0.0} {start.Z:0.0} looking {Angles.YawOf(way):0}"));
+            _stage.Print($"{within:0.00} s in others, {away} not back, from {start.X:0.0} {start.Z:0.0} looking {Angles.YawOf(way):0}");
         }
-        _stage.Print(string.Create(CultureInfo.InvariantCulture, $"{inside / times:0.000} s in others each time"));
+        _stage.Print($"{inside / times:0.000} s in others each time");
         if (inside > times * MostInside || lost > times * Seldom)
             throw _line.Wrong("guests who step aside and back", $"{inside / times:0.00} s in them, {lost} not back");
     }

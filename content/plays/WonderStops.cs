@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Content.Interface;
 using Content.Talkers;
 
@@ -60,10 +59,10 @@ internal sealed class WonderStops(IPlayStage stage, PlayLine line)
                 stops++;
                 if (_idle > seconds) silent++;
                 if (_idle > seconds)
-                    stage.Print(string.Create(CultureInfo.InvariantCulture, $"""
+                    stage.Print($"""
                         {_idle:0.0} s of nothing {Vector3.Distance(at, mark.Spot):0.0} m from {mark.Name}, {(isMounted ? "in the saddle" : "on foot")},
                           {load.Name} arms, came {key:0} from {start.X:0.0} {start.Z:0.0} to {at.X:0.0} {at.Z:0.0}
-                        """));
+                        """);
             }
             Rider.ClearHands();
             Put(home, 0);

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Content.Interface;
 using Content.Places;
 using Content.Talkers;
@@ -76,7 +75,7 @@ internal sealed class WonderWords
                         || Rider.Intent.IsOnFoot != isOnFoot; // he gets off to work
                 }
                 if (!isAnswered) silent++;
-                if (!isAnswered) _stage.Print(string.Create(CultureInfo.InvariantCulture, $"not a word at {mark.Name} {name}"));
+                if (!isAnswered) _stage.Print($"not a word at {mark.Name} {name}");
                 RiderWords.Put(_stage, home);
             }
         Rider.ClearHands();

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Content.Interface;
 using Content.Places;
 
@@ -166,6 +165,6 @@ internal sealed class WorkingDay
     private void Note(string what)
     {
         var here = Here;
-        _faults.Add(string.Create(CultureInfo.InvariantCulture, $"{what}, at {here.X:0.0} {here.Z:0.0}"));
+        _faults.Add($"{what}, at {here.X:0.0} {here.Z:0.0}");
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Content.Scenes;
 
 namespace Content.Riders;
@@ -15,7 +14,7 @@ internal static class Roads
     {
         var place = scenery.Place(name);
         if (scenery.Marks.Find(mark => mark.Place == place && mark.Kind == MarkKind.Stall) is not { } stall) return (place.Position, place.Yaw);
-        return (stall.Position, place.Yaw + (stall.What == "" ? 0 : float.Parse(stall.What, CultureInfo.InvariantCulture)));
+        return (stall.Position, place.Yaw + (stall.What == "" ? 0 : float.Parse(stall.What)));
     }
 
     public static Spline Line(Scenery scenery, Ride ride)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Content.Tables;
 
 namespace Content.Scenes;
@@ -183,5 +182,5 @@ public sealed class SceneryFile
 
     private static Vector2 Pair(List<string> words, int first) => new(Number(words[first]), Number(words[first + 1]));
 
-    private static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);
+    private static float Number(string word) => float.Parse(word);
 }

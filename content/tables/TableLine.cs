@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Content.Tables;
 
 /// <summary>One line of a table. Whatever cannot be read in it is an error that names the file and the line.</summary>
@@ -41,7 +39,7 @@ public sealed class TableLine
     public string[] List(string column, char between = ',') =>
         this[column].Split(between, StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
 
-    public int ToNumber(string word) => int.TryParse(word, CultureInfo.InvariantCulture, out var number) ? number : throw Wrong($"\"{word}\" is no number");
+    public int ToNumber(string word) => int.TryParse(word, out var number) ? number : throw Wrong($"\"{word}\" is no number");
 
     public T ToKind<T>(string word) where T : struct, Enum =>
         Enum.IsDefined(typeof(T), word) ? Enum.Parse<T>(word) : throw Wrong($"there is no {typeof(T).Name} \"{word}\"");

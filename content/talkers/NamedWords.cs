@@ -1,4 +1,3 @@
-using System.Globalization;
 using Content.Interface;
 
 namespace Content.Talkers;
@@ -18,7 +17,7 @@ internal sealed class NamedWords(params string[] patterns)
         if (_name == horse.Personal.Name) return _words;
         _name = horse.Personal.Name;
         var called = $"{Icon.Horse.Inline} {_name}";
-        for (var i = 0; i < patterns.Length; i++) _words[i] = string.Format(CultureInfo.InvariantCulture, patterns[i], called);
+        for (var i = 0; i < patterns.Length; i++) _words[i] = string.Format(patterns[i], called);
         return _words;
     }
 }

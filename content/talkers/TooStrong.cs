@@ -108,7 +108,7 @@ internal sealed class TooStrong : Component
         _sign.Active = one != null;
         if (one == null) return;
         _sign.Position = one.Center.Position; // seen from above, whatever hangs higher belongs to what lies behind
-        _number.Value = one.LevelToClear.ToString(System.Globalization.CultureInfo.InvariantCulture);
+        _number.Value = one.LevelToClear.ToString();
     }
 
     /// <summary>He says it once for each level of his axe, and never where his blow only went past.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 /// <summary>What plays may ask of the wallet and the player's level. Currencies are named as the game names them, in small letters.</summary>
 public static class EconomyWords
 {
@@ -9,8 +7,8 @@ public static class EconomyWords
             if (currency != CurrencyType.None)
                 words.Value(currency.ToString().ToLowerInvariant(), stage => Find<IGameResourcesService>(stage)?.GetCount(currency).ToString());
         words.ValueOf("pile", (stage, place) => WorldText.Find(stage.World, place)?.FindBelow<IncomeHolder>()?.GetCurrentIncome().ToString());
-        words.Value("level", stage => Find<IPlayerLevelService>(stage)?.GetLevel().ToString(CultureInfo.InvariantCulture));
-        words.Value("stars", stage => Find<IPlayerLevelService>(stage)?.GetStars().ToString(CultureInfo.InvariantCulture));
+        words.Value("level", stage => Find<IPlayerLevelService>(stage)?.GetLevel().ToString());
+        words.Value("stars", stage => Find<IPlayerLevelService>(stage)?.GetStars().ToString());
     }
 
     /// <summary>There is nothing to ask before the first scene.</summary>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Reflection;
 
 namespace Kestrum.DeveloperUtilities;
@@ -25,7 +24,7 @@ internal sealed class DebugOption
     public bool IsAction => _action != null;
     public bool CanWrite => _value is { CanWrite: true };
 
-    public string Text => Convert.ToString(_value?.GetValue(_page), CultureInfo.InvariantCulture) ?? "";
+    public string Text => _value?.GetValue(_page)?.ToString() ?? "";
 
     /// <summary>The rows of a page in their order.</summary>
     public static DebugOption[] Of(object page) =>
@@ -50,9 +49,9 @@ internal sealed class DebugOption
         if (type == typeof(bool))
             return text.ToLowerInvariant() switch { "true" or "yes" or "on" or "1" => true, "false" or "no" or "off" or "0" => false, _ => null };
         if (type.IsEnum) return Enum.TryParse(type, text, ignoreCase: true, out var member) && Enum.IsDefined(type, member) ? member : null;
-        if (type == typeof(int)) return int.TryParse(text, CultureInfo.InvariantCulture, out var whole) && IsInRange(whole) ? whole : null;
+        if (type == typeof(int)) return int.TryParse(text, out var whole) && IsInRange(whole) ? whole : null;
         if (type != typeof(float)) throw new NotSupportedException($"The row \"{Name}\" is a {type.Name}, which the console cannot read.");
-        return float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && IsInRange(number) ? number : null;
+        return float.TryParse(text, NumberStyles.Float, null, out var number) && IsInRange(number) ? number : null;
     }
 
     /// <summary>No range holds what is endless or no number.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Kestrum.DeveloperUtilities;
 
 /// <summary>The speed of the game, its scenes, and what the rider can do.</summary>
@@ -69,7 +67,7 @@ internal sealed class GeneralOptions : IDisposable
         _cheats.IsDamageX10Active = !_cheats.IsDamageX10Active;
     }
 
-    [Option(General, 9, "Player Speed")] public string PlayerSpeed => Rider?.MoveSpeed.ToString("F2", CultureInfo.InvariantCulture) ?? "-";
+    [Option(General, 9, "Player Speed")] public string PlayerSpeed => Rider?.MoveSpeed.ToString("F2") ?? "-";
 
     [Option(General, 10, "Speed Step")] public float SpeedStep { get; set; } = 1;
 

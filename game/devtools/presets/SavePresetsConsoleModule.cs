@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Kestrum.Modules.Saves;
 
 /// <summary>What stands behind the console's rows for presets. It belongs to the program, so the selection outlives a load.</summary>
@@ -53,7 +51,7 @@ internal sealed class SavePresetsConsoleModule(Log log)
 
     public void SaveUserPreset() => Try(() =>
     {
-        var key = _service.CaptureUser(_clock.UtcNow.ToString("yyyyMMdd_HHmmss", CultureInfo.InvariantCulture), NewPresetTitle, GzipOnSave);
+        var key = _service.CaptureUser(_clock.UtcNow.ToString("yyyyMMdd_HHmmss"), NewPresetTitle, GzipOnSave);
         Reload();
         SelectByKey(key);
     });

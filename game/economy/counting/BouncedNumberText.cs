@@ -1,5 +1,3 @@
-using System.Globalization;
-
 /// <summary>A label that swells for a moment while it counts to its new value.</summary>
 public sealed class BouncedNumberText : Component, IViewNumber
 {
@@ -55,5 +53,5 @@ public sealed class BouncedNumberText : Component, IViewNumber
         if (_goal != null) SetText(_goal);
     }
 
-    private void SetText(string text) => Text.Value = string.Format(CultureInfo.InvariantCulture, Format, text);
+    private void SetText(string text) => Text.Value = string.Format(Format, text);
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 /// <summary>Counts from one number to another and hands out each value between them as text. A count ends with its owner.</summary>
 internal static class NumberSequenceGenerator
 {
@@ -20,7 +18,7 @@ internal static class NumberSequenceGenerator
         share >= 1 ? end : start + (end - start) * share;
 
     public static string Write(float value, bool wholeNumbers) =>
-        wholeNumbers ? MathF.Round(value).ToString("0", CultureInfo.InvariantCulture) : value.ToString("0.00", CultureInfo.InvariantCulture);
+        wholeNumbers ? MathF.Round(value).ToString("0") : value.ToString("0.00");
 
     private static float Between(float start, float end, float share) => share >= 1 ? end : start + share * (end - start);
 

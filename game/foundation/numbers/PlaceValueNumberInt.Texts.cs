@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Core.Income;
 
 public readonly partial struct PlaceValueNumberInt : ISpanFormattable
@@ -21,7 +19,7 @@ public readonly partial struct PlaceValueNumberInt : ISpanFormattable
     ];
 
     /// <summary>All digits. What is stored, and what a number is known by outside memory.</summary>
-    public override string ToString() => _value.ToString(CultureInfo.InvariantCulture);
+    public override string ToString() => _value.ToString();
 
     /// <summary>At most three leading digits, a letter for the size, and a decimal even if it is zero: 1.5K, 2.0K.</summary>
     public string FormatToBigNumber() => $"{this:fixed}";
@@ -35,7 +33,7 @@ public readonly partial struct PlaceValueNumberInt : ISpanFormattable
         "price" => $"{this:price}",
         "fixed" => FormatToBigNumber(),
         "grouped" => ToStringDisplay(","),
-        _ => _value.ToString(format, CultureInfo.InvariantCulture),
+        _ => _value.ToString(format),
     };
 
     /// <summary>
@@ -47,8 +45,8 @@ public readonly partial struct PlaceValueNumberInt : ISpanFormattable
         "short" => TryShorten(destination, out charsWritten, keepsZero: false),
         "price" => RoundUp(destination).TryShorten(destination, out charsWritten, keepsZero: false),
         "fixed" => TryShorten(destination, out charsWritten, keepsZero: true),
-        "grouped" => (_value / BigInteger.Pow(10, _hiddenZeros)).TryFormat(destination, out charsWritten, "N0", CultureInfo.InvariantCulture),
-        _ => _value.TryFormat(destination, out charsWritten, format, CultureInfo.InvariantCulture),
+        "grouped" => (_value / BigInteger.Pow(10, _hiddenZeros)).TryFormat(destination, out charsWritten, "N0"),
+        _ => _value.TryFormat(destination, out charsWritten, format),
     };
 
     /// <summary>Reads "1500" as well as "1.5K".</summary>
@@ -56,7 +54,7 @@ public readonly partial struct PlaceValueNumberInt : ISpanFormattable
     {
         result = default;
         if (string.IsNullOrEmpty(text)) return false;
-        if (long.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var plain))
+        if (long.TryParse(text, out var plain))
         {
             result = plain;
             return true;
@@ -64,7 +62,7 @@ public readonly partial struct PlaceValueNumberInt : ISpanFormattable
         foreach (var (suffix, size) in ReadSuffixes)
         {
             if (!text.EndsWith(suffix, StringComparison.OrdinalIgnoreCase)) continue;
-            if (!double.TryParse(text.AsSpan()[..^suffix.Length], NumberStyles.Float, CultureInfo.InvariantCulture, out var number)) continue;
+            if (!double.TryParse(text.AsSpan()[..^suffix.Length], NumberStyles.Float, null, out var number)) continue;
             result = (PlaceValueNumberInt)(number * size);
             return true;
         }
@@ -74,7 +72,7 @@ public readonly partial struct PlaceValueNumberInt : ISpanFormattable
     /// <summary>To what its short form can show.</summary>
     private PlaceValueNumberInt RoundUp(Span<char> digits)
     {
-        if (!_value.TryFormat(digits, out var length, provider: CultureInfo.InvariantCulture)) return this;
+        if (!_value.TryFormat(digits, out var length)) return this;
         var form = PlaceValueFormatData.GetFormatData(length);
         var step = BigInteger.Pow(10, form.Size - form.Fractional);
         return new((_value + step - 1) / step * step);
@@ -82,7 +80,7 @@ public readonly partial struct PlaceValueNumberInt : ISpanFormattable
 
     private bool TryShorten(Span<char> text, out int length, bool keepsZero)
     {
-        if (!_value.TryFormat(text, out length, provider: CultureInfo.InvariantCulture)) return false;
+        if (!_value.TryFormat(text, out length)) return false;
         var form = PlaceValueFormatData.GetFormatData(_value.Sign < 0 ? length - 1 : length);
         length -= form.Size; // what follows is written over the digits that are left out
         if (form.Fractional > 0 && (keepsZero || text[length] != '0'))

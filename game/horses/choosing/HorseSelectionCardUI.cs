@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace GameCore.Gameplay.Breeding;
 
 /// <summary>One horse of the selection screen, with its price.</summary>
@@ -50,7 +48,7 @@ public sealed class HorseSelectionCardUI : Component, IFramed
         HeaderRect.Active = type == HorseUICardType.Epic;
         HeaderText.Value = horse.Name;
         CharacterText.Value = horse.Character;
-        DescriptionText.Value = string.Format(CultureInfo.InvariantCulture, DescriptionTextFormat, income);
+        DescriptionText.Value = string.Format(DescriptionTextFormat, income);
         IconIMG.Sprite = horse.Icon;
         if (type == HorseUICardType.Base) GoldShinyEffect?.Tweener.Stop();
         else GoldShinyEffect?.Tweener.Play();

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace GameCore.Gameplay.Breeding;
 
 /// <summary>
@@ -151,7 +149,7 @@ public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
         var horse = card.BindingData!;
         HeaderText.Value = horse.Name;
         CharacterText.Value = horse.Character;
-        DescriptionText.Value = string.Format(CultureInfo.InvariantCulture, DescriptionTextFormat, card.Income);
+        DescriptionText.Value = string.Format(DescriptionTextFormat, card.Income);
         ShowPreview(horse);
     }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace GameCore.Gameplay.Breeding;
 
 /// <summary>How the shop words and colours what it says about a horse.</summary>
@@ -11,7 +9,7 @@ public sealed class PurchasableItemDescriptionFormatData
     /// <summary>Authors may write line breaks as \n, \r or \r\n.</summary>
     public string Format(string value)
     {
-        var text = string.Format(CultureInfo.InvariantCulture, BaseFormat, value).Replace(@"\r\n", "\n").Replace(@"\n", "\n").Replace(@"\r", "\n");
+        var text = string.Format(BaseFormat, value).Replace(@"\r\n", "\n").Replace(@"\n", "\n").Replace(@"\r", "\n");
         return $"<color=#{Channel(BaseColor.R):X2}{Channel(BaseColor.G):X2}{Channel(BaseColor.B):X2}>{text}</color>";
     }
 

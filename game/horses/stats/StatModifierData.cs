@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace GameCore.Gameplay.Breeding;
 
 /// <summary>A trait, such as "Loves a gallop".</summary>
@@ -15,7 +13,7 @@ public sealed class StatModifierData
     /// <summary>Authored with a place for the value, read with the value in it.</summary>
     public string Description
     {
-        get => string.Format(CultureInfo.InvariantCulture, _description, Value);
+        get => string.Format(_description, Value);
         init => _description = value;
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace KestrumTemplates.RvPlacements;
 
 /// <summary>The name of a horse on offer, and what it earns.</summary>
@@ -13,6 +11,6 @@ public sealed class HorseInfoDownAreaZone : DownAreaZone
     public void Setup(string horseName, float passiveIncome)
     {
         HorseNameText.Value = string.Format(NameFormat, horseName);
-        PassiveIncomeText.Value = string.Format(CultureInfo.InvariantCulture, PassiveIncomeFormat, passiveIncome);
+        PassiveIncomeText.Value = string.Format(PassiveIncomeFormat, passiveIncome);
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 /// <summary>A product as the store knows it; its id is the name of its key.</summary>
 public sealed record StoreProduct(PurchasingObjects PurchasingType, double DecimalPrice, string CurrencyCode)
 {
@@ -7,5 +5,5 @@ public sealed record StoreProduct(PurchasingObjects PurchasingType, double Decim
 
     /// <summary>As in "4.99 USD", whatever the language of the computer. What costs nothing says so.</summary>
     public string FormatPrice(float multiplier = 1) =>
-        DecimalPrice == 0 ? "Free" : string.Create(CultureInfo.InvariantCulture, $"{DecimalPrice * multiplier:F2} {CurrencyCode}");
+        DecimalPrice == 0 ? "Free" : $"{DecimalPrice * multiplier:F2} {CurrencyCode}";
 }

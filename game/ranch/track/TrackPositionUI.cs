@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace GameCore.Gameplay.Environment;
 
 /// <summary>One row of a yard's board. Colour and number belong to its place in the list, the name to its guest.</summary>
@@ -25,7 +23,7 @@ public sealed class TrackPositionUI : Component, IListLayoutElement, IPoolable
     public void Setup(Color background, int number, string fullName)
     {
         _background = background;
-        _numberText = number.ToString(CultureInfo.InvariantCulture);
+        _numberText = number.ToString();
         _nameText = fullName;
         _isOpen = false;
         ApplyChanges();

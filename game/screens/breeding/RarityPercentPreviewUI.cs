@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace GameCore.UI;
 
 /// <summary>The segment of one rarity in the bar of chances.</summary>
@@ -31,5 +29,5 @@ public sealed class RarityPercentPreviewUI : Component
             .With(ChangeWidthEase);
     }
 
-    public void SetPercent(int percent) => RarityText.Value = string.Format(CultureInfo.InvariantCulture, RarityTextFormat, percent);
+    public void SetPercent(int percent) => RarityText.Value = string.Format(RarityTextFormat, percent);
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace GameCore.UI;
 
 /// <summary>A line about one stat of a horse.</summary>
@@ -22,7 +20,7 @@ public abstract class BaseStatUI : Component
 
     protected void SetStatText(Text text, float value, StatValueType type)
     {
-        var number = value.ToString(AccuracyFormat, CultureInfo.InvariantCulture);
-        text.Value = string.Format(CultureInfo.InvariantCulture, StatTextFormat, number) + (type == StatValueType.Percent ? "%" : "");
+        var number = value.ToString(AccuracyFormat);
+        text.Value = string.Format(StatTextFormat, number) + (type == StatValueType.Percent ? "%" : "");
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace GameCore.UI;
 
 /// <summary>What a horse earns in an hour.</summary>
@@ -9,5 +7,5 @@ public sealed class PassiveIncomeLabelUI : Component
     public required Text IncomeText { get; init; }
 
     public void SetIncome(float hourlyIncome) =>
-        IncomeText.Value = string.Format(CultureInfo.InvariantCulture, IncomeTextFormat, WholeNumber.Of(hourlyIncome));
+        IncomeText.Value = string.Format(IncomeTextFormat, WholeNumber.Of(hourlyIncome));
 }

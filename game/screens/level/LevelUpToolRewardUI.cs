@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace GameCore.UI;
 
 public sealed class LevelUpToolRewardUI : Component
@@ -7,5 +5,5 @@ public sealed class LevelUpToolRewardUI : Component
     public required Text RewardTMP { get; init; }
     public required string RewardTMPFormat { get; init; }
 
-    public void SetValues(params object[] values) => RewardTMP.Value = string.Format(CultureInfo.InvariantCulture, RewardTMPFormat, values);
+    public void SetValues(params object[] values) => RewardTMP.Value = string.Format(RewardTMPFormat, values);
 }

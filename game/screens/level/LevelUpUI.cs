@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace GameCore.UI;
 
 /// <summary>A new level: the tool, what it can break now, and gems, which are the player's from the first press on.</summary>
@@ -47,7 +45,7 @@ public sealed class LevelUpUI : UIRootElementMono, ILevelUpUI
         _level = level;
         _gems = RewardGem * Math.Max(_levelService.GetRewardsDue(level), 1); // also for levels whose card this one replaces
         ClaimButton.RemoveInteractableBlock(this);
-        LevelNumberText.Value = level.ToString(CultureInfo.InvariantCulture);
+        LevelNumberText.Value = level.ToString();
         PraiseText.Value = Praises.GetValueOrDefault(level, "");
         ToolIconIMG?.Sprite = icon;
         ItemsView.Setup(ItemsRegistry[level]);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace GameCore.UI;
 
 /// <summary>The player's level and tool. Stars fly here and are counted when they land; a new level fills the bar and brings the popup.</summary>
@@ -59,7 +57,7 @@ public sealed class ToolLevelUI : Component
         _toolService.OnToolChanged += ShowTool;
     }
 
-    public void SetLevelText(int level) => LevelTMP.Value = string.Format(CultureInfo.InvariantCulture, LevelTMPFormat, level);
+    public void SetLevelText(int level) => LevelTMP.Value = string.Format(LevelTMPFormat, level);
 
     public void SetToolIcon(Sprite? icon) => ToolIconIMG.Sprite = icon;
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace GameCore.UI;
 
 public sealed class NewHorseStatUI : Component
@@ -18,9 +16,9 @@ public sealed class NewHorseStatUI : Component
         var isPercent = data.ValueType == StatValueType.Percent;
         var unit = isPercent ? "%" : "";
         Object.Active = !isPercent || value != 0 || added != 0;
-        StatText.Value = value.ToString(CultureInfo.InvariantCulture) + unit;
+        StatText.Value = value.ToString() + unit;
         AddStatText.Object.Active = added != 0;
-        AddStatText.Value = added == 0 ? "" : added.ToString("+0;-0", CultureInfo.InvariantCulture) + unit;
+        AddStatText.Value = added == 0 ? "" : added.ToString("+0;-0") + unit;
         AddStatText.Color = added > 0 ? GainColor : LossColor;
     }
 }

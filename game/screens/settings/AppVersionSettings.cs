@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Kestrum.UI.SettingsUI;
 
 public sealed class AppVersionSettings : Component
@@ -9,7 +7,7 @@ public sealed class AppVersionSettings : Component
     public required Text AppVersionTMP { get; init; }
     public string AppVersionTMPFormat { get; init; } = "v.{0}";
 
-    public void Initialize() => AppVersionTMP.Value = string.Format(CultureInfo.InvariantCulture, AppVersionTMPFormat, _analytics.AppVersion);
+    public void Initialize() => AppVersionTMP.Value = string.Format(AppVersionTMPFormat, _analytics.AppVersion);
 
     [Inject]
     private void Construct(FableroManager analytics) => _analytics = analytics;

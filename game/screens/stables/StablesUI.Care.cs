@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace GameCore.UI;
 
 // Feeding, petting and brushing. Each makes the horse more experienced.
@@ -81,7 +79,7 @@ public sealed partial class StablesUI
     {
         if (SelectedHorse is not { } horse) return;
         var isTooDear = ObstacleToFeeding(horse) != null;
-        FeedPriceText.Value = string.Format(CultureInfo.InvariantCulture, FeedPriceTextFormat, $"{FeedPriceOf(horse):price}");
+        FeedPriceText.Value = string.Format(FeedPriceTextFormat, $"{FeedPriceOf(horse):price}");
         FeedPriceText.Color = isTooDear ? TooDearColor : Color.White;
         FeedButton.SetInteractableBlock(this, isTooDear);
     }

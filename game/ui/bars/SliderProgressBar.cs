@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace GameCore.UI;
 
 /// <summary>Every progress bar of the game: it fills smoothly, may run full and begin anew, and can follow a timer by itself.</summary>
@@ -72,7 +70,7 @@ public sealed class SliderProgressBar : Component
 
     public void SetProgressText(params object[] args)
     {
-        if (ProgressText is { } text) text.Value = string.Format(CultureInfo.InvariantCulture, ProgressTextFormat, args);
+        if (ProgressText is { } text) text.Value = string.Format(ProgressTextFormat, args);
     }
 
     protected override void OnDestroyed() => Release();

@@ -66,11 +66,6 @@ public sealed class DailyResetTimerUI : Component
         var left = target - now;
         if (_shown == (int)left.TotalSeconds) return;
         _shown = (int)left.TotalSeconds;
-        TimeText.Value = string.Format(
-            System.Globalization.CultureInfo.InvariantCulture,
-            TimeFormat,
-            $"{(int)left.TotalHours:00}",
-            $"{left.Minutes:00}",
-            $"{left.Seconds:00}");
+        TimeText.Value = string.Format(TimeFormat, $"{(int)left.TotalHours:00}", $"{left.Minutes:00}", $"{left.Seconds:00}");
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace GameCore.UI;
 
 /// <summary>A tick for each stage that a foal has left behind, and the name of the one in which it is.</summary>
@@ -26,7 +24,7 @@ public sealed class BreedingStageUI : BreedingPanelUI
         foreach (var node in Toggles)
         {
             if (completed != GrownStage.None && node.Stage >= completed && node.Stage < stage) node.ToggleElement.Check();
-            if (node.Stage == stage) ChangeStageText(string.Format(CultureInfo.InvariantCulture, StageTextFormat, node.Title));
+            if (node.Stage == stage) ChangeStageText(string.Format(StageTextFormat, node.Title));
         }
     }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace GameCore.Gameplay.Advertisement;
 
 /// <summary>Lets a button be used only so often each day.</summary>
@@ -75,7 +73,7 @@ internal sealed class DailyButtonUsesLimiter : Component, IInitializable
         _saveService.Save(Key, _saveData);
     }
 
-    private string Today() => _userTimeTracker.CurrentDateTime.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
+    private string Today() => _userTimeTracker.CurrentDateTime.ToString("yyyy-MM-dd");
 
     private void Apply()
     {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 /// <summary>Shows how far an effect is, for those who tune it, and lets them change how it plays.</summary>
 public sealed class EffectTweenerController : Component, IFrameStep
 {
@@ -29,7 +27,7 @@ public sealed class EffectTweenerController : Component, IFrameStep
     {
         var its = Tweener;
         if (Info != null)
-            Info.Value = string.Format(CultureInfo.InvariantCulture, Format,
+            Info.Value = string.Format(Format,
                 its.Time, its.TotalTime, its.Rate, its.IsForward ? "Forward" : "Reverse", its.IsTweening, its.IsDelaying, its.IsPaused);
         SeekBar?.Value = its.Time / its.TotalTime;
         Show(SeekBarBgInterval1, EffectWrap.Once);
