@@ -11,9 +11,6 @@ internal static class Cover
     private const float Brow = 0.8f, Beside = 0.3f; // of who is looked for: above the breast, and to each side
     private const float Extent = 2; // so far the parts of a figure lie from its first one, at most
     private const float Post = 0.12f; // metres: nothing thinner matters
-    private const float Knee = 0.3f; // of what is lower, nobody asks what holds it up
-    private const float Sunk = 0.06f; // so deep it may lie in a board
-    private const float Flat = 0.5f, Nail = 0.15f; // metres: nothing thicker hangs on one, and so far it may be from its wall
     private const float ArmsLength = 0.9f; // what is nearer to the eye fills the picture
     private const float TooNear = 0.42f; // of the distance to what is looked at: it would look more than twice as large
     private const float StillNear = 0.6f; // a house that has gone does not come back into the picture with his next step
@@ -22,17 +19,10 @@ internal static class Cover
     private const float StageWidth = 3, StageDepth = 3, Apart = 1.8f; // metres to each side of a detail, before it, and from it to what is only in the way
 
     /// <summary>The first of them that hides somebody's breast or brow.</summary>
-    public static View? Find(Views views, Vector3 eye, Vector3 breast)
-    {
-        ReadOnlySpan<Vector3> parts = [breast, breast + Vector3.UnitY * Brow];
-        foreach (var group in views.Groups)
-        {
-            if (group.Kind != ViewKind.Still || group.Mesh.High.Y < Tall) continue;
-            foreach (var view in group.Views)
-                if (view.ShadesGround && view.Opacity > Faint && Hides(view, eye, parts, Beside)) return view;
-        }
-        return null;
-    }
+    public static View? Find(Views views, Vector3 eye, Vector3 breast) => Find(views, eye, [breast, breast + Vector3.UnitY * Brow], isHouse: false);
+
+    /// <summary>The house before a spot, which is not in it.</summary>
+    public static View? FindHouse(Views views, Vector3 eye, Vector3 spot) => Find(views, eye, [spot], isHouse: true);
 
     /// <summary>Whether anything tall, be it a mast, comes before somebody's breast or brow.</summary>
     public static bool Crosses(Views views, Vector3 eye, Vector3 breast, float halfWidth)
@@ -49,18 +39,6 @@ internal static class Cover
             }
         }
         return false;
-    }
-
-    /// <summary>The house before a spot, which is not in it.</summary>
-    public static View? FindHouse(Views views, Vector3 eye, Vector3 spot)
-    {
-        foreach (var group in views.Groups)
-        {
-            if (group.Kind != ViewKind.Still || group.Mesh.High.Y < Tall || group.Mesh.Reach < House) continue;
-            foreach (var view in group.Views)
-                if (view.ShadesGround && view.Opacity > Faint && Hides(view, eye, spot, Beside) && !IsAround(view, spot)) return view;
-        }
-        return null;
     }
 
     /// <summary>Whether it covers one of these parts of a figure with what is so far beside that. A pole or a rope does not.</summary>
@@ -178,43 +156,6 @@ internal static class Cover
         return false;
     }
 
-    /// <summary>Whether it was made to lie on something: a fire on its hearth begins there, though its piece stands on the ground.</summary>
-    public static bool IsRaised(Mesh mesh) => mesh.Low.Y > Knee;
-
-    /// <summary>
-    /// Whether the other one lies on it, or on what lies there, or hangs on its side, and would hang in the air without it. What lies on its foot
-    /// stays there.
-    /// </summary>
-    public static bool Holds(View view, View other) =>
-        view != other && FootOf(other) is var foot && foot.Y > view.Object.Position.Y + view.FootHeight + Sunk && (Bears(view, foot) || HasOnNail(view, other));
-
-    /// <summary>Whether anything of it is below that spot.</summary>
-    public static bool Bears(View view, Vector3 foot)
-    {
-        if (view.Mesh is not { } mesh) return false;
-        var place = view.Object.Position;
-        if (foot.Y - place.Y < Knee || Vector3.Distance(foot, place) > mesh.Reach * view.Size) return false;
-        return mesh.Meets(view.Object.ToLocal(foot + Vector3.UnitY * Sunk), view.Object.ToLocal(foot with { Y = place.Y + Knee }));
-    }
-
-    /// <summary>Whether a sign, a horseshoe or the like is flat against it.</summary>
-    private static bool HasOnNail(View view, View other)
-    {
-        if (view.Mesh is not { } wall || other.Mesh is not { } mesh || !IsRaised(mesh)) return false;
-        var size = mesh.High - mesh.Low;
-        if (MathF.Min(size.X, size.Z) > Flat) return false;
-        var middle = Vector3.Lerp(mesh.Low, mesh.High, 0.5f);
-        if (Vector3.Distance(view.Object.Position, other.Object.ToWorld(middle)) > wall.Reach * view.Size) return false;
-        var through = size.X < size.Z ? Vector3.UnitX * (size.X / 2 + Nail) : Vector3.UnitZ * (size.Z / 2 + Nail);
-        return wall.Meets(InWall(middle - through), InWall(middle + through));
-
-        Vector3 InWall(Vector3 spot) => view.Object.ToLocal(other.Object.ToWorld(spot));
-    }
-
-    private static Vector3 FootOf(View view) => view.Mesh is { } mesh && IsRaised(mesh)
-        ? view.Object.ToWorld(Vector3.Lerp(mesh.Low, mesh.High, 0.5f) with { Y = mesh.Low.Y })
-        : view.Object.Position;
-
     /// <summary>Whether it comes into the eye's way, or nearly.</summary>
     public static bool IsInWay(View view, Vector3 eye, Vector3 next)
     {
@@ -223,6 +164,17 @@ internal static class Cover
         return Meets(default) || Meets(side) || Meets(-side) || Meets(Vector3.UnitY * ArmsLength) || Meets(Vector3.UnitY * -ArmsLength);
 
         bool Meets(Vector3 aside) => mesh.Meets(view.Object.ToLocal(eye + aside), view.Object.ToLocal(next + aside));
+    }
+
+    private static View? Find(Views views, Vector3 eye, ReadOnlySpan<Vector3> parts, bool isHouse)
+    {
+        foreach (var group in views.Groups)
+        {
+            if (group.Kind != ViewKind.Still || group.Mesh.High.Y < Tall || isHouse && group.Mesh.Reach < House) continue;
+            foreach (var view in group.Views)
+                if (view.ShadesGround && view.Opacity > Faint && Hides(view, eye, parts, Beside) && !(isHouse && IsAround(view, parts[0]))) return view;
+        }
+        return null;
     }
 
     /// <summary>Whether it reaches to the line of sight at all. Far cheaper than asking its shape.</summary>

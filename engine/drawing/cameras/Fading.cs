@@ -37,7 +37,7 @@ internal sealed class Fading
     public View? FindBelow(Vector3 spot)
     {
         foreach (var (view, _, _) in _views)
-            if (view.IsWorking && Cover.Bears(view, spot)) return view;
+            if (view.IsWorking && Support.Bears(view, spot)) return view;
         return null;
     }
 

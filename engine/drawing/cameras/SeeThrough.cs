@@ -143,13 +143,13 @@ public sealed class SeeThrough : Component, ILateStep
         foreach (var group in World.Views.Groups)
         {
             if (group.Kind != ViewKind.Still) continue;
-            var isRaised = Cover.IsRaised(group.Mesh);
+            var isRaised = Support.IsRaised(group.Mesh);
             foreach (var view in group.Views)
             {
                 if (view.ShadesGround && !isRaised || _hiding.Contains(view) || view.Opacity < 1 && !_faded.Has(view)) continue;
                 for (var i = 0; i < things; i++)
                 {
-                    if (!Cover.Holds(_hiding[i], view) || view.Object.FindAbove<Animator>() != null) continue; // what somebody wears is his
+                    if (!Support.Holds(_hiding[i], view) || view.Object.FindAbove<Animator>() != null) continue; // what somebody wears is his
                     if (IsPartOfWhatStays(view)) break;
                     Fade(view);
                     break;
