@@ -8,7 +8,7 @@ namespace GameCore.Gameplay.AI;
 /// </summary>
 internal sealed class MountRing(SceneObject horse, InteractableArea area, IPlayer player, RideWish wish)
 {
-    private const float StepBack = 2.3f, AtHand = 1.6f; // metres: the latter is well within the ring
+    private const float StepBack = 2.3f; // metres
     private const float Step = 0.3f; // and that he has to take of his own
     private const float Stop = 0.4f; // seconds: who stops only between two keys has not come for a ride
     private const float Aim = 60; // degrees to each side
@@ -31,10 +31,6 @@ internal sealed class MountRing(SceneObject horse, InteractableArea area, IPlaye
     private Intent Intent => player.Intent;
 
     private SceneObject Rider => player.MoveController.Transform;
-
-    public static bool IsAtHand(SceneObject horse, SceneObject rider) =>
-        Vector3.Distance(rider.Position, horse.Position) < AtHand
-        && horse.World.Space.Ways is var ways && ways.IsStraight(ways.NearestFree(rider.Position), horse.Position);
 
     public void Open(Standing why)
     {

@@ -7,7 +7,7 @@ namespace GameCore.Gameplay.Riding;
 /// </summary>
 public sealed class RideWish : Component
 {
-    private const float Reach = 3; // metres from the saddle, for who runs
+    private const float AtHand = 1.6f, Reach = 3; // metres from the saddle: well within her ring, and for who runs
     private const float AStep = 1.4f; // metres
     private const float AFewSteps = 6; // metres: what the arrow shows him there he does on foot, too
     private const float BesidePost = 4.5f, InSight = 9; // the same for whatever lies beside his work, and for coins and goods
@@ -33,6 +33,9 @@ public sealed class RideWish : Component
 
     /// <summary>And she is with him, so that nobody runs back to her against his key, and he has not just come to a mark.</summary>
     public bool IsMet => IsDue && IsWithHim && !IsBehindHim && (_player.IsSteered || !_player.Intent.IsOnMark);
+
+    /// <summary>She stands at his side.</summary>
+    public bool IsAtHand => IsWithin(AtHand);
 
     /// <summary>From there he runs to the saddle. No fence lies between them.</summary>
     public bool IsWithHim => IsWithin(Reach);

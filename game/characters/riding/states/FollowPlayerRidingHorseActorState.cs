@@ -103,7 +103,7 @@ internal sealed class FollowPlayerRidingHorseActorState(
         Listen(why);
         messages.Subscribe<HorseCallRequestMessage>(_hurry ??= Hurry, SubscriptionType.Disposable);
         var isOnFreeGround = Ways.IsFree(horse.Object.Position); // and not in a pool, out of which nobody can ride
-        _isAtHand = IsCalled && isOnFreeGround && MountRing.IsAtHand(horse.Object, Player);
+        _isAtHand = IsCalled && isOnFreeGround && horse.Wish.IsAtHand;
         if (_isAtHand) return;
         navigator.EnableAgent();
         Appear();
