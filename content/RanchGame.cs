@@ -53,6 +53,7 @@ public sealed class RanchGame : IGame
         BesideWords.Teach(words);
         HaltWords.Teach(words);
         HoofWords.Teach(words);
+        UnderHooves.Teach(words);
         LeaveWords.Teach(words);
         FetchWords.Teach(words);
         ArriveWords.Teach(words);

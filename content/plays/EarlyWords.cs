@@ -37,28 +37,21 @@ internal sealed class EarlyWords(IPlayStage stage, PlayLine line)
             var (corner, first, then) = Choose(home, new(_seed + time)); // the same rides whatever has happened before
             foreach (var frame in RideWords.MountAt(stage, line, corner - first * RunUp, Angles.YawOf(first))) yield return frame;
             using var unasked = new LeftAlone(World);
-            foreach (var frame in Hold(first, Arriving, () => Vector3.Dot(Horse.Object.Position - corner, first) >= 0)) yield return frame;
-            foreach (var frame in Hold(then, Held, static () => false)) yield return frame;
+            foreach (var frame in HoofWords.Hold(World, first, Arriving, IsOnWay)) yield return frame;
+            foreach (var frame in HoofWords.Hold(World, then, Held, () => Horse.IsEnabled)) yield return frame;
             if (!Horse.IsEnabled)
             {
                 leaps++;
                 var at = Horse.Object.Position;
                 stage.Print($"leaps at {at.X:0.0} {at.Z:0.0}, turned from {Angles.YawOf(first):0} to {Angles.YawOf(then):0}");
             }
-            World.Input.Feed(new(InputKind.Stick, default));
+            HoofWords.Press(World, default);
             for (var end = World.Clock.Time + Afterwards; World.Clock.Time < end || !Horse.IsEnabled;) yield return null;
+
+            bool IsOnWay() => Horse.IsEnabled && Vector3.Dot(Horse.Object.Position - corner, first) < 0;
         }
         stage.Print($"{times} times turned too early, {leaps} leaps that nobody wanted");
         if (leaps > most) throw line.Wrong($"{most} unwanted leaps at most", $"{leaps}");
-    }
-
-    private IEnumerable Hold(Vector3 way, float seconds, Func<bool> isThere)
-    {
-        for (var end = World.Clock.Time + seconds; World.Clock.Time < end && Horse.IsEnabled && !isThere();)
-        {
-            HoofWords.Steer(World, way);
-            yield return null;
-        }
     }
 
     /// <summary>Where he turns, and between which two keys.</summary>

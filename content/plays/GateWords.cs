@@ -80,7 +80,7 @@ internal sealed class GateWords
             var isBetweenPosts = MathF.Abs(Vector3.Dot(way, Angles.Along(yaw + 90))) < _width / 2; // and not over the fence beside them
             _isThrough = Vector3.Dot(way, Angles.Along(yaw)) > Beyond - _length / 2 && (isMeant || isBetweenPosts);
         }
-        World.Input.Feed(new(InputKind.Stick, default));
+        HoofWords.Press(World, default);
         yield return null;
     }
 

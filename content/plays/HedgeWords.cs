@@ -66,18 +66,14 @@ internal sealed class HedgeWords
                 var free = float.Lerp(-Pause, Pause, _chance.NextSingle()); // or the next key at once
                 if (!Horse.IsEnabled) continue;
                 var began = World.Clock.Time;
-                while (World.Clock.Time - began < held && Horse.IsEnabled)
-                {
-                    HoofWords.Steer(World, Angles.Along(way));
-                    yield return null;
-                }
+                foreach (var frame in HoofWords.Hold(World, Angles.Along(way), held, () => Horse.IsEnabled)) yield return frame;
                 if (!Horse.IsEnabled)
                 {
                     leaps++;
                     Report($"leaps after {World.Clock.Time - began:0.00} s of a key", way);
                 }
                 if (free <= 0) continue;
-                World.Input.Feed(new(InputKind.Stick, default));
+                HoofWords.Press(World, default);
                 for (var end = World.Clock.Time + free; World.Clock.Time < end;) yield return null;
             }
             foreach (var frame in Land(home)) yield return frame;
@@ -96,11 +92,7 @@ internal sealed class HedgeWords
             foreach (var frame in RideWords.MountAt(_stage, _line, start, way)) yield return frame;
             using var unasked = new LeftAlone(World);
             var began = World.Clock.Time;
-            while (World.Clock.Time - began < Riding && Horse.IsEnabled)
-            {
-                HoofWords.Steer(World, Angles.Along(way));
-                yield return null;
-            }
+            foreach (var frame in HoofWords.Hold(World, Angles.Along(way), Riding, () => Horse.IsEnabled)) yield return frame;
             if (!Horse.IsEnabled)
             {
                 leaps++;
@@ -117,7 +109,7 @@ internal sealed class HedgeWords
 
     private IEnumerable Land(Vector3 home)
     {
-        World.Input.Feed(new(InputKind.Stick, default));
+        HoofWords.Press(World, default);
         while (!Horse.IsEnabled) yield return null; // she would still land elsewhere
         HoofWords.Put(World, home, 0);
         yield return null;

@@ -83,7 +83,7 @@ internal sealed class HeldWords
                     Report("shut in", spot);
                 }
             }
-            World.Input.Feed(new(InputKind.Stick, default));
+            HoofWords.Press(World, default);
             while (!Horse.IsEnabled) yield return null; // she would still land elsewhere
             HoofWords.Put(World, home, yaw);
             yield return null;
@@ -95,6 +95,5 @@ internal sealed class HeldWords
         if (silent + shut > 0) throw _line.Wrong($"an answer to whatever stops her for {most} s, and ways out", $"none {silent} and {shut} times");
     }
 
-    private void Push(float yaw) =>
-        HoofWords.Steer(World, Angles.Along(yaw));
+    private void Push(float yaw) => HoofWords.Steer(World, Angles.Along(yaw));
 }

@@ -1,42 +1,17 @@
 using System.Collections;
-using Content.Places;
 
 namespace Content.Plays;
 
-/// <summary>
-/// "hooves": stops on horseback at every mark in the scene, from all sides, with no more than the nose over its paint, a pair of legs
-/// or the rider's hat. The mark has to notice each time that he is there. "put-horse RIGHT AHEAD YAW" stops there with him.
-/// </summary>
+/// <summary>"put-horse RIGHT AHEAD YAW" stops there on horseback. And how other lines hold his reins.</summary>
 internal static class HoofWords
 {
-    private const string Line = "hooves";
-    private const int Sides = 8;
-    private const float Settling = 0.1f, Patience = 0.5f; // seconds
-    private const float Within = 0.15f; // metres from the edge of the paint
-    private const float Close = 0.3f; // metres
-    private const float Hat = 1.6f; // metres beyond his horse: he is looked at from the south, and from above
-
-    private const float Step = 0.5f; // metres up or down
-    private const float FewSteps = 6; // metres round a counter: who is further off stands behind a fence
-
-    /// <summary>How far ahead of the middle of the horse they are.</summary>
-    private static readonly (string Name, float Ahead)[] Parts = [("nose", 1.2f), ("forelegs", 0.6f), ("hind legs", -0.55f)];
-
-    public static void Teach(PlayWords words)
+    public static void Teach(PlayWords words) => words.Line("put-horse", line =>
     {
-        words.Line(Line, line =>
-        {
-            line.EndsAfter(0);
-            return stage => Try(stage, line);
-        });
-        words.Line("put-horse", line =>
-        {
-            var spot = new Vector3(line.Amount(0, "metres to the right"), 0, line.Amount(1, "metres ahead"));
-            var yaw = line.Amount(2, "degrees that it looks to the right of north");
-            line.EndsAfter(3);
-            return PlayWords.Now(stage => Put(stage.World, spot, yaw));
-        });
-    }
+        var spot = new Vector3(line.Amount(0, "metres to the right"), 0, line.Amount(1, "metres ahead"));
+        var yaw = line.Amount(2, "degrees that it looks to the right of north");
+        line.EndsAfter(3);
+        return PlayWords.Now(stage => Put(stage.World, spot, yaw));
+    });
 
     /// <summary>It forgets where it was going.</summary>
     public static void Put(World world, Vector3 spot, float yaw)
@@ -50,6 +25,16 @@ internal static class HoofWords
     public static void Steer(World world, Vector3 way) =>
         world.Input.Feed(new(InputKind.Stick, Flattening.Flat(Vector3.Transform(way, Angles.Turn(0, -world.Views.Yaw, 0)))));
 
+    /// <summary>The same for so many seconds, or only for as long as something is true. He does not let go then.</summary>
+    public static IEnumerable Hold(World world, Vector3 way, double seconds, Func<bool>? lasts = null)
+    {
+        for (var end = world.Clock.Time + seconds; world.Clock.Time < end && lasts?.Invoke() != false;)
+        {
+            Steer(world, way);
+            yield return null;
+        }
+    }
+
     /// <summary>The same with the keys that there are: they point eight ways, as the camera looks.</summary>
     /// <param name="way">Without one he lets go of them.</param>
     public static void Press(World world, Vector3 way)
@@ -57,71 +42,5 @@ internal static class HoofWords
         const float Turn = 45; // degrees
         var yaw = MathF.Round((Angles.YawOf(way) - world.Views.Yaw) / Turn) * Turn;
         world.Input.Feed(new(InputKind.Stick, way == default ? default : Flattening.Flat(Angles.Along(yaw))));
-    }
-
-    private static IEnumerable Try(IPlayStage stage, PlayLine line)
-    {
-        var unnoticed = 0;
-        var way = new Way();
-        foreach (var mark in stage.World.All<GroundMark>().FindAll(static mark => mark.IsWorking && mark.Sign != GroundSign.Around))
-        {
-            if (mark.Object.FindAbove<TrashCan>() != null) continue; // takes nothing that is not meant for it
-            var missed = "";
-            foreach (var (part, offset, yaw) in WaysToStandOn(mark))
-            {
-                if (FindArea(stage.World, mark) is not { } area) break; // it has just been paid, or nobody waits to be served
-                var began = stage.World.Clock.Time;
-                while (stage.World.Clock.Time - began is var waited && (waited < Settling || waited < Patience && IsSilent(area)))
-                {
-                    Put(stage.World, mark.Object.Position + offset, yaw); // counters push it away
-                    yield return null;
-                }
-                if (IsSilent(area) && IsBeside(mark, mark.Object.Position + offset)) missed += $", {part} at {yaw}";
-            }
-            if (missed == "") continue;
-            unnoticed++;
-            stage.Print($"{mark.Object.Path} does not notice{missed[1..]}");
-        }
-        if (unnoticed > 0) throw line.Wrong("an answer from every mark under the horse", $"{unnoticed} that gave none");
-
-        // Not within a wall or a counter beside the mark, which pushes her off, nor behind one, nor on the terrace that it holds.
-        bool IsBeside(GroundMark mark, Vector3 spot)
-        {
-            var ways = stage.World.Space.Ways;
-            return MathF.Abs(stage.World.Space.HeightAt(spot) - mark.Object.Position.Y) < Step
-                && ways.IsFree(spot) && ways.IsReachable(stage.World.Find<Player>()!.MoveController.Transform.Position, spot)
-                && ways.Find(spot, mark.Object.Position, way) && way.Length < FewSteps;
-        }
-    }
-
-    /// <summary>Where the horse stands then, as seen from the mark.</summary>
-    private static IEnumerable<(string Part, Vector3 Offset, int Yaw)> WaysToStandOn(GroundMark mark)
-    {
-        for (var side = 0; side < Sides; side++)
-        {
-            var yaw = side * 360 / Sides;
-            var forward = Angles.Along(yaw);
-            foreach (var (name, ahead) in Parts) yield return (name, -forward * (ahead + MathF.Sign(ahead) * ToEdge(mark, forward)), yaw);
-            var isBehindCounter = mark.Object.FindAbove<InteractableArea>() == null;
-            if (!isBehindCounter) yield return ("hat", -Vector3.UnitZ * (Hat + ToEdge(mark, Vector3.UnitZ)), yaw);
-        }
-    }
-
-    /// <summary>How far the paint reaches in a direction.</summary>
-    private static float ToEdge(GroundMark mark, Vector3 way)
-    {
-        var along = Vector3.Abs(mark.Object.ToLocal(mark.Object.Position + way));
-        return mark.Size.X / 2 / MathF.Max(along.X, along.Z) - Within;
-    }
-
-    private static bool IsSilent(InteractableArea area) =>
-        area.IsInteractionEnabled && area.FindInside(one => one.Interactor.EntityType == InteractionEntityType.Player && !area.IsOutOfReach(one)) == null;
-
-    private static InteractableArea? FindArea(World world, GroundMark mark)
-    {
-        if (!mark.IsAlive() || !mark.IsWorking) return null;
-        var area = mark.Object.FindAbove<InteractableArea>()
-            ?? world.Find<InteractableArea>(area => area.IsInteractionEnabled && Vector3.Distance(area.Object.Position, mark.Object.Position) < Close);
-        return area?.IsInteractionEnabled == true ? area : null;
     }
 }

@@ -62,12 +62,9 @@ internal sealed class LastLook
                 (hasLeapt, end) = (true, World.Clock.Time + AfterLeap * _chance.NextSingle());
             }
             if (time % 2 == 0 && mark == null) key = (key + _chance.Next(1, 8) * Key) % 360;
-            for (var end = World.Clock.Time + float.Lerp(Shortest, Longest, _chance.NextSingle()); World.Clock.Time < end && mark == null;)
-            {
-                HoofWords.Steer(World, Angles.Along(key));
-                yield return null;
-            }
-            World.Input.Feed(new(InputKind.Stick, default(Vector2)));
+            var more = float.Lerp(Shortest, Longest, _chance.NextSingle());
+            foreach (var frame in HoofWords.Hold(World, Angles.Along(key), mark == null ? more : 0)) yield return frame;
+            HoofWords.Press(World, default);
             var letGo = Here;
             var hasWorked = false;
             for (var end = World.Clock.Time + Moment; World.Clock.Time < end && Horse.IsMounted;)

@@ -86,7 +86,7 @@ internal sealed class LeaveWords
             World.Input.Feed(new(InputKind.Stick, inShortSteps && walked % Beat > Press ? default : way));
             yield return null;
         }
-        World.Input.Feed(new(InputKind.Stick, default(Vector2)));
+        HoofWords.Press(World, default);
         yield return null;
     }
 

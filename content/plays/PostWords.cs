@@ -55,7 +55,7 @@ internal sealed class PostWords(IPlayStage stage, PlayLine line, string piece)
                         yield return null;
                         if (World.Clock.Time > began + Setting && Horse.GetSpeed() < Standing && !IsOnMark) stood += World.Clock.Delta;
                     }
-                    World.Input.Feed(new(InputKind.Stick, default));
+                    HoofWords.Press(World, default);
                     yield return null;
                     tried++;
                     if (stood <= most) continue;

@@ -74,7 +74,7 @@ internal sealed class SecondThoughtWords
                 made = float.PositiveInfinity;
                 break;
             }
-            World.Input.Feed(new(InputKind.Stick, default));
+            HoofWords.Press(World, default);
             while (!Horse.IsEnabled) yield return null; // she would still land elsewhere
             HoofWords.Put(World, home, 0);
             yield return null;

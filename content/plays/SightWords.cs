@@ -128,7 +128,7 @@ internal sealed class SightWords
             }
             foreach (var frame in _hand.Wait(Glimpse / 4)) yield return frame;
         }
-        World.Input.Feed(new(InputKind.Stick, default(Vector2)));
+        HoofWords.Press(World, default);
         yield return null;
     }
 

@@ -66,7 +66,7 @@ internal sealed class StrayWords
                 yield return null;
                 if (Vector3.Distance(Horse.Position, last) > Headway) (last, since) = (Horse.Position, World.Clock.Time);
             }
-            World.Input.Feed(new(InputKind.Stick, default));
+            HoofWords.Press(World, default);
             yield return null;
             if (World.Clock.Time - since < HeldFor || !IsInSaddle || !IsBeforeHurdle(way)) continue;
             held++;

@@ -63,7 +63,7 @@ internal sealed class TurnWords
                 yield return null;
                 if (IsInSomething()) within += World.Clock.Delta;
             }
-            World.Input.Feed(new(InputKind.Stick, default));
+            HoofWords.Press(World, default);
             yield return null;
             var isHeld = IsSteered && Vector3.Distance(Horse.Object.Position, start) < Headway;
             inside += within;

@@ -53,7 +53,7 @@ internal sealed class WadeWords
                 yield return null;
                 if (IsInSomebody()) within += World.Clock.Delta;
             }
-            World.Input.Feed(new(InputKind.Stick, default));
+            HoofWords.Press(World, default);
             for (var end = World.Clock.Time + GettingBack; World.Clock.Time < end;) yield return null;
             var away = _crossed.Count(IsLost);
             inside += within;
