@@ -88,5 +88,5 @@ internal static class OfferChecks
     }
 
     private static float DistanceTo(Stroke stroke, Vector2 point) =>
-        stroke.Points.Zip([.. stroke.Points.Skip(1), stroke.Points[^1]], (from, to) => Vector2.Distance(point, Segments.Nearest(from, to, point))).Min();
+        stroke.Points.Zip([.. stroke.Points.Skip(1), stroke.Points[^1]], (from, to) => Segments.Distance(from, to, point)).Min();
 }

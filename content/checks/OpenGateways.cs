@@ -38,6 +38,6 @@ internal static class OpenGateways
             return (whole, left);
         }
 
-        bool IsTaken(Vector2 spot) => Array.Exists(waiting, one => Vector2.Distance(Segments.Nearest(one.Tail, one.Nose, spot), spot) < one.Room);
+        bool IsTaken(Vector2 spot) => Array.Exists(waiting, one => Segments.Distance(one.Tail, one.Nose, spot) < one.Room);
     }
 }

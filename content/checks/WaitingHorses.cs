@@ -25,7 +25,7 @@ internal static class WaitingHorses
                 var where = FormattableString.Invariant($"{spot.X:0.0} {spot.Z:0.0}");
                 foreach (var mark in scenery.Marks)
                     if (mark.IsPainted && mark.During.Until > opened && !IsForIt(mark, ride, index)
-                        && Vector2.Distance(Segments.Nearest(tail, nose, mark.At), mark.At) < Room)
+                        && Segments.Distance(tail, nose, mark.At) < Room)
                         faults.Add(mark.Where, $"who stops there on horseback stands in the horse that waits for {ride.To} at {where}");
             }
         }

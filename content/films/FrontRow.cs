@@ -46,6 +46,6 @@ internal static class FrontRow
             && !others.Exists(other => IsNear(other, Flattening.Flat(spot)));
 
         static bool IsNear(Neighbour other, Vector2 spot) =>
-            Vector2.Distance(other.Spot, Segments.Nearest(spot, spot + Before, other.Spot)) < other.Radius + Room;
+            Segments.Distance(spot, spot + Before, other.Spot) < other.Radius + Room;
     }
 }

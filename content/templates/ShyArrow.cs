@@ -109,7 +109,7 @@ internal sealed class ShyArrow(SceneObject shape, SceneObject coin, PointerAim a
         var (here, goal) = (Flat(_player.CameraTarget.Position), Flat(Goal));
         var mover = _player.CurrentMoveController;
         var back = mover == null || mover == _player.MoveController ? default : Flat(mover.Transform.Forward) * HalfHorse;
-        return Vector2.Distance(goal, Segments.Nearest(here - back, here + back, goal));
+        return Segments.Distance(here - back, here + back, goal);
     }
 
     /// <summary>Nothing tall hides what it points at. Where a house does, the arrow stands at its corner instead.</summary>

@@ -50,7 +50,7 @@ internal sealed class StepsAside : Component, IFrameStep
         if (IsNear(spot, Rider, Room)) return true;
         if (World.Find<RidingHorseActor>() is not { IsWorking: true, Object: var horse }) return false;
         var (tail, nose) = horse.Get<Bulk>().EndsAt(horse.Position, horse.Forward);
-        return Vector2.Distance(Segments.Nearest(tail, nose, Flattening.Flat(spot)), Flattening.Flat(spot)) < Flank;
+        return Segments.Distance(tail, nose, Flattening.Flat(spot)) < Flank;
     }
 
     /// <summary>Always round his home, so that nobody can herd him across the ranch.</summary>

@@ -8,6 +8,9 @@ public static class Segments
     /// <summary>The point between two ends that is nearest to a spot.</summary>
     public static Vector2 Nearest(Vector2 from, Vector2 to, Vector2 spot) => from + (to - from) * Share(from, to, spot);
 
+    /// <summary>From there to the spot.</summary>
+    public static float Distance(Vector2 from, Vector2 to, Vector2 spot) => Vector2.Distance(Nearest(from, to, spot), spot);
+
     /// <summary>Where that point lies: 0 at the first end, 1 at the other.</summary>
     public static float Share(Vector2 from, Vector2 to, Vector2 spot)
     {

@@ -7,5 +7,5 @@ public readonly record struct Neighbour(SceneObject Object, Vector2 Spot, Vector
 {
     /// <summary>How near he comes to a spot between two moments from now, if he goes on like this.</summary>
     public float DistanceTo(Vector2 spot, float fromSeconds, float toSeconds) =>
-        Vector2.Distance(spot, Segments.Nearest(Spot + Velocity * fromSeconds, Spot + Velocity * toSeconds, spot)) - Radius;
+        Segments.Distance(Spot + Velocity * fromSeconds, Spot + Velocity * toSeconds, spot) - Radius;
 }

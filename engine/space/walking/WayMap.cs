@@ -117,7 +117,7 @@ internal sealed class WayMap
             for (var x = Math.Max(0, (int)low.X); x <= Math.Min(Width - 1, (int)high.X); x++)
             {
                 var middle = Middle(z * Width + x);
-                if (Vector2.Distance(Segments.Nearest(one.Back, one.Front, middle), middle) < one.Room) _stoodOn[z * Width + x] += by;
+                if (Segments.Distance(one.Back, one.Front, middle) < one.Room) _stoodOn[z * Width + x] += by;
             }
     }
 

@@ -98,7 +98,7 @@ public sealed partial class RidingMoveController
         foreach (var other in _others)
         {
             var there = other.Spot + other.Velocity * LeapSeconds;
-            if (Vector2.Distance(there, Segments.Nearest(tail, nose, there)) < bulk.Radius + Elbow) return true;
+            if (Segments.Distance(tail, nose, there) < bulk.Radius + Elbow) return true;
         }
         return false;
     }

@@ -300,7 +300,7 @@ public sealed partial class RestingPlaces : Component
     private static bool LeadsThrough(Vector2 from, Vector2 to, Vector2 one, Vector2 end)
     {
         const float Flanks = 0.76f, Nearer = 0.1f; // metres
-        var room = MathF.Min(Flanks, Vector2.Distance(Segments.Nearest(one, end, from), from) - Nearer);
+        var room = MathF.Min(Flanks, Segments.Distance(one, end, from) - Nearer);
         return Segments.Gap(from, to, one, end).Length() < room;
     }
 

@@ -73,7 +73,7 @@ internal sealed class RoomToPass(SceneObject horse, VelocityBody body)
         if (!body.Fits(spot, ahead) || IsInWay(comer, spot, ahead)) return false;
         var (tail, nose) = Bulk.EndsAt(spot, ahead);
         foreach (var other in _others)
-            if (Vector2.Distance(Segments.Nearest(tail, nose, other.Spot), other.Spot) < Elbow) return false;
+            if (Segments.Distance(tail, nose, other.Spot) < Elbow) return false;
         return true;
     }
 

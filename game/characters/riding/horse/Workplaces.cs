@@ -89,10 +89,10 @@ internal sealed class Workplaces
         if (_world.Views.Camera is { } camera && Flattening.Flat(camera.Object.Position - rider.Here) is var way)
         {
             way = Vector2.Normalize(way);
-            if (Vector2.Distance(Segments.Nearest(here + way * Beside, here + way * Back, there), there) < Apart) return true;
+            if (Segments.Distance(here + way * Beside, here + way * Back, there) < Apart) return true;
         }
         return rider.Goal is { } goal && goal.IsAlive() && Flattening.Flat(goal.Position) is var work && Vector2.Distance(here, work) < AtHand
-            && Vector2.Distance(Segments.Nearest(here, work, there), there) < Apart;
+            && Segments.Distance(here, work, there) < Apart;
     }
 
     /// <summary>He may be out, but comes back, and would stand against its tail.</summary>

@@ -157,7 +157,7 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
     {
         var nose = Flattening.Flat(Here + way * riding.Body.Nose);
         foreach (var other in _others)
-            if (Vector2.Distance(other.Spot, Segments.Nearest(nose, Flattening.Flat(spot), other.Spot)) < Elbow) return false;
+            if (Segments.Distance(nose, Flattening.Flat(spot), other.Spot) < Elbow) return false;
         return riding.HasFooting(spot, way) && World.Space.Ways.IsReachable(Here, spot);
     }
 
