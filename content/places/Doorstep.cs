@@ -8,7 +8,7 @@ namespace Content.Places;
 /// </summary>
 internal sealed class Doorstep(Vector3 inside) : Component
 {
-    private const float Lingering = 4, Notice = 0.4f; // seconds: nobody who only pauses sees a ring
+    private const float Lingering = 4; // seconds
 
     private double _openedAt, _seenAt;
 
@@ -22,7 +22,7 @@ internal sealed class Doorstep(Vector3 inside) : Component
         if (IsMeant || one is not Player { Intent: var rider }) return 0;
         if (rider.IsOutOfPicture) _seenAt = World.Clock.Time; // he sees the ring when the camera is back
         var stood = rider.Stood(Math.Max(_openedAt, _seenAt));
-        if (stood > Notice) Ring.Show((stood - Notice) / (Lingering - Notice));
+        Ring.Show(stood, Lingering);
         return stood < Lingering ? float.PositiveInfinity : 0;
     }
 

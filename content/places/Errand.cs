@@ -5,13 +5,13 @@ namespace Content.Places;
 /// <param name="shelf">What it would be taken for. Whatever else he was sent elsewhere with does not matter.</param>
 internal sealed class Errand(InteractableArea here, IItemHolder shelf)
 {
-    private const float Stay = 1.8f; // seconds, whatever key he presses meanwhile: something may hold up his horse there
-
     private Predicate<ItemTransferMediator>? _isAskingForLoad;
     private Player? _rider;
 
-    /// <summary>For how many seconds somebody stands there before anything is taken from him.</summary>
-    public float Before(IInteractionEntity one) => IsElsewhere(one) ? Stay : 0;
+    /// <summary>
+    /// For how many seconds somebody stands there before anything is taken from him, whatever key he presses meanwhile: something may hold up his horse.
+    /// </summary>
+    public float Before(IInteractionEntity one) => IsElsewhere(one) ? Intent.Unsure : 0;
 
     public bool IsElsewhere(IInteractionEntity one)
     {

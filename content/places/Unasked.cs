@@ -11,7 +11,6 @@ namespace Content.Places;
 internal sealed class Unasked(InteractableArea area, IItemHolder shelf) : Component
 {
     private const float InSight = 14; // metres
-    private const float Notice = 0.4f; // seconds: nobody who only pauses sees a ring
 
     private Predicate<WaitItemInHolderInteractionBehavior>? _isWaitingForThem;
     private Predicate<ToolInteractionBehavior>? _isBrokenWithout;
@@ -30,8 +29,7 @@ internal sealed class Unasked(InteractableArea area, IItemHolder shelf) : Compon
         if (intent.HasJustPaid || intent.HasOnlyGotOn || !rider.Interactor.IsOver(Mark) && !HasMissed(intent)) return float.PositiveInfinity;
         if (rider.ItemHolder.IsFull) return intent.Hesitation(isPlain: true, intent.SwungAt); // nothing more fits into his arms
         var isPlain = intent.IsPlainlyAt(Mark.Position, Object.Parent!.Position) && IsAwaited(intent.Here);
-        var stayed = intent.Stayed(intent.SwungAt) - Notice;
-        if (stayed > 0 && !shelf.IsEmpty) Ring.Show(stayed / ((isPlain ? Intent.Plain : Intent.Unsure) - Notice));
+        if (!shelf.IsEmpty) Ring.Show(intent.Stayed(intent.SwungAt), isPlain ? Intent.Plain : Intent.Unsure);
         return intent.Hesitation(isPlain, intent.SwungAt);
     }
 

@@ -5,7 +5,7 @@ namespace Content.Places;
 internal sealed class WaitingRing(float size) : Component, IFrameStep
 {
     private const float Around = 1.5f; // sizes: the corners of the mark lie within
-    private const float Fading = 0.2f; // seconds
+    private const float Fading = 0.2f, Notice = 0.4f; // seconds: nobody who only pauses sees a ring
     private const float Least = 0.02f; // of a ring that has begun
 
     private static readonly Color Gold = Color.Hex(0xFFC245);
@@ -18,6 +18,14 @@ internal sealed class WaitingRing(float size) : Component, IFrameStep
         _ring.Opacity = _ring.Opacity.Toward(_isWaiting ? 1 : 0, seconds / Fading);
         _isWaiting = false;
         Enabled = _ring.Enabled = _ring.Opacity > 0;
+    }
+
+    /// <summary>In each frame in which somebody stands there who may only pause.</summary>
+    /// <param name="stood">For how many seconds he has.</param>
+    /// <param name="wanted">And for how many he has to.</param>
+    public void Show(float stood, float wanted)
+    {
+        if (stood > Notice) Show((stood - Notice) / (wanted - Notice));
     }
 
     /// <summary>In each frame in which it waits.</summary>

@@ -14,7 +14,6 @@ internal sealed class TooStrong : Component
     private const float Near = 3.6f, Afar = 7.5f, Slack = 0.8f; // metres: there it gets its star, and so much further away it loses it
     private const float UnitsInMetres = 0.009f, StarSize = 118;
 
-    private static readonly Vector3 Breast = new(0, 0.8f, 0);
     private const string Advice = "Too strong for my axe! The more I build, the better it gets.";
 
     private readonly List<Collider> _around = [];
@@ -95,7 +94,7 @@ internal sealed class TooStrong : Component
     /// <summary>No wall stands between them.</summary>
     private bool IsInReach(BreakableItem one)
     {
-        var (from, way) = (Rider + Breast, (one.Object.Position - Rider).WithY(0));
+        var (from, way) = (Rider + Vector3.UnitY * Views.Breast, (one.Object.Position - Rider).WithY(0));
         return !World.Space.Ray(from, way, way.Length(), out var hit, Layers.Solid) || hit.Collider?.Object.FindAbove<BreakableItem>() != null;
     }
 

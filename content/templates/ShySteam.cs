@@ -6,7 +6,7 @@ internal sealed class ShySteam : Component, ILateStep
     private const float Thin = 0.15f; // how much is left of it then
     private const float Seconds = 0.4f;
     private const float Wide = 1.5f, High = 3; // metres
-    private const float Breast = 0.8f, Drift = 5; // also in metres
+    private const float Drift = 5; // also in metres
 
     private ParticleEmitter _steam = null!;
     private List<BreakableItem>? _things; // that it may hide
@@ -31,10 +31,10 @@ internal sealed class ShySteam : Component, ILateStep
 
     private bool IsBefore(Vector3 spot, Vector3 eye)
     {
-        var seen = spot + Vector3.UnitY * Breast;
+        var seen = spot + Vector3.UnitY * Views.Breast;
         var (way, spring) = (eye - seen, Object.Position - seen);
         var nearest = way * Segments.Share(Vector3.Zero, way with { Y = 0 }, spring with { Y = 0 });
         var isBeside = Vector3.Distance(nearest with { Y = 0 }, spring with { Y = 0 }) < Wide + _steam.Look.Spread.X / 2;
-        return isBeside && nearest.Y > spring.Y - Breast && nearest.Y < spring.Y + High;
+        return isBeside && nearest.Y > spring.Y - Views.Breast && nearest.Y < spring.Y + High;
     }
 }

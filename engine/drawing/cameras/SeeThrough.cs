@@ -15,7 +15,7 @@ public sealed class SeeThrough : Component, ILateStep
     public const float LeastHeight = Cover.Tall;
 
     private const float FarOff = 12; // metres: what ends further from the target hides nothing
-    private const float Breast = 0.8f, Face = 0.6f; // of the target: above the ground, and above the breast
+    private const float Face = 0.6f; // above the breast of the target
     private const float HalfOfHim = 0.18f; // metres to each side of his middle: no post is as wide
     private const float Edge = 0.9f; // metres from him: what has faded stays gone until he is clear of it by so much
     private const float Aloft = 3.2f;
@@ -82,7 +82,7 @@ public sealed class SeeThrough : Component, ILateStep
     /// <summary>Cameras often follow a point above the breast. One that is far above lies on something, which is to be seen with it.</summary>
     private Vector3? FindTarget(SceneObject followed)
     {
-        var breast = followed.Position with { Y = World.Space.HeightAt(followed.Position) + Breast };
+        var breast = followed.Position with { Y = World.Space.HeightAt(followed.Position) + Views.Breast };
         return followed.Position.Y - breast.Y < Aloft ? breast : null;
     }
 

@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>Everything in a world that can be seen, sorted by what is drawn together. It works the same without a window.</summary>
 public sealed class Views
 {
+    /// <summary>Metres from the feet of a person, or of a rider's horse, to what one has to see of them.</summary>
+    public const float Breast = 0.8f;
+
     private readonly Dictionary<(Mesh, ViewKind), ViewGroup> _groups = [];
     private readonly List<Camera> _cameras = [];
 

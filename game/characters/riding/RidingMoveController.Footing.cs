@@ -20,8 +20,7 @@ public sealed partial class RidingMoveController
     /// <summary>From where the camera is, and from where it will be once he stands there.</summary>
     private int CountCovers(Vector3 spot)
     {
-        const float Breast = 0.8f;
-        var isHidden = World.Views.Camera is { } camera && World.Views.FindCover(camera.Object.Position, spot + Vector3.UnitY * Breast) != null;
+        var isHidden = World.Views.Camera is { } camera && World.Views.FindCover(camera.Object.Position, spot + Vector3.UnitY * Views.Breast) != null;
         return (isHidden ? 1 : 0) + (_cameraController.WillShow(spot) ? 0 : 1);
     }
 

@@ -5,7 +5,6 @@ public sealed partial class CameraController : Component, ICameraController
     private const float BlendStartTimeout = 0.5f, ShortestBlend = 0.01f;
     private const float Hurried = 1; // second: the rider may walk again that long before the camera is back
 
-    private const float Breast = 0.8f; // metres
     private const float PanelWidth = 0.34f, BelowPanel = 0.66f, BelowEdge = 0.78f; // of the picture: where the mission hides nothing
 
     private VirtualCamera? _activeCamera;
@@ -113,7 +112,7 @@ public sealed partial class CameraController : Component, ICameraController
     {
         if (!FollowVirtualCamera.Follow.IsAlive()) return false;
         var eye = EyeIn(Framing.Usual);
-        var breast = spot + Vector3.UnitY * Breast;
+        var breast = spot + Vector3.UnitY * Views.Breast;
         var seen = Foresee(breast, Framing.Usual);
         var top = seen.X < PanelWidth ? BelowPanel : BelowEdge;
         return seen.Z > 0 && seen.X is > 0.1f and < 0.9f && seen.Y > 0.14f && seen.Y < top && World.Views.FindCover(eye, breast) == null;
@@ -121,13 +120,13 @@ public sealed partial class CameraController : Component, ICameraController
 
     public bool IsCovered(Vector3 spot)
     {
-        var breast = spot + Vector3.UnitY * Breast;
+        var breast = spot + Vector3.UnitY * Views.Breast;
         return World.Views.FindCover(breast + UprightOffset, breast) != null;
     }
 
     public bool IsCrossed(Vector3 spot, float halfWidth)
     {
-        var breast = spot + Vector3.UnitY * Breast;
+        var breast = spot + Vector3.UnitY * Views.Breast;
         return World.Views.IsCrossed(breast + UprightOffset, breast, halfWidth);
     }
 

@@ -6,7 +6,7 @@ namespace GameModules.InteractableSystem;
 /// </summary>
 internal sealed class Reach(SceneObject pad)
 {
-    private const float Breast = 0.8f, OtherLevel = 0.8f; // metres
+    private const float OtherLevel = 0.8f; // metres
     private const float RoundCounter = 7, Moved = 0.1f; // metres: what a rider reaches over is no longer
 
     private readonly Way _way = new();
@@ -23,7 +23,7 @@ internal sealed class Reach(SceneObject pad)
         return player.Interactor.IsCarried && !IsFar(feet);
     }
 
-    private static Vector3 AtBreast(Vector3 spot) => spot + Vector3.UnitY * Breast;
+    private static Vector3 AtBreast(Vector3 spot) => spot + Vector3.UnitY * Views.Breast;
 
     /// <summary>Searched once for each spot on which he stops.</summary>
     private bool IsFar(Vector3 feet)
