@@ -22,7 +22,6 @@ public sealed class SeeThrough : Component, ILateStep
     private const float Stride = 2; // so far the target may go before the things around it are listed anew
     private const float Glance = 0.1f, Stare = 1; // seconds between two looks, while something moves and while nothing does
     private const float Stir = 0.02f; // less than this is no movement
-    private const float Admired = 3.5f; // seconds for which something that has just been built stays whole, though he stands behind it
     private const float Foresight = 0.5f; // seconds, of which fading takes the most
     private const float Cut = 60; // metres a second: the camera has not flown there
     private const int Steps = 3; // on the line: who sees one of them sees where it leads
@@ -31,17 +30,17 @@ public sealed class SeeThrough : Component, ILateStep
 
     private readonly List<View> _around = [], _hiding = [];
     private readonly Fading _faded = new();
-    private readonly List<View> _before = [], _new = [], _shown = [];
+    private readonly List<View> _before = [];
+    private readonly Admired _admired = new();
     private readonly List<InSight> _inSight = [];
     private readonly List<Vector3> _parts = []; // of the followed one, where they are now, and where the first ones will be
     private bool _isUpright;
     private readonly List<Vector3> _way = []; // his next steps
     private (Vector3 From, int Version) _listed = (default, -1);
     private (Vector3 Eye, Vector3 Target) _seen;
-    private Vector3 _builtFrom, _head; // where the target was when something was built, and his first part in the last look
-    private Vector3? _detail, _shownFrom;
-    private bool _hasGoneOn; // since then
-    private float _sinceLook = Stare, _sinceNew, _sinceGoods;
+    private Vector3 _head; // where his first part was in the last look
+    private Vector3? _detail;
+    private float _sinceLook = Stare, _sinceGoods;
     private Vector3 _eye, _flight; // where the camera was in the frame before, and how far it flies in a second
     private Vector3 _ahead; // how far it will get soon
 
@@ -51,17 +50,15 @@ public sealed class SeeThrough : Component, ILateStep
     /// <summary>A film or a feast has just been about these: they are whole at once and stay so. Once he has gone on they make room for him alone.</summary>
     public void Show(IEnumerable<SceneObject> shown)
     {
-        (_shownFrom, _hasGoneOn) = (null, false);
-        _shown.Clear();
-        foreach (var one in shown) one.FindAll(_shown);
-        _hiding.RemoveAll(_shown.Contains);
-        _faded.Spare(_shown);
+        var whole = _admired.Show(shown);
+        _hiding.RemoveAll(whole.Contains);
+        _faded.Spare(whole);
     }
 
     void ILateStep.LateStep(float seconds)
     {
         _sinceLook += seconds;
-        _sinceNew += seconds;
+        _admired.Step(seconds);
         if (seconds > 0) _flight = (Object.Position - _eye) / seconds;
         if (_flight.Length() > Cut) _flight = default;
         _eye = Object.Position;
@@ -95,11 +92,7 @@ public sealed class SeeThrough : Component, ILateStep
         _seen = (Object.Position, target);
         _sinceLook = 0;
         if (!InHand.IsAlive()) InHand = null; // or it would keep a scene that has ended
-        if (Vector3.Distance(target, _builtFrom) > Stride) _new.Clear();
-        var isHim = followed.FindAbove<Silhouette>() != null; // and not a goal that the camera has gone to meanwhile
-        var sinceShown = isHim ? Vector3.Distance(target, _shownFrom ??= target) : 0;
-        _hasGoneOn |= sinceShown > Stride;
-        if (sinceShown > FarOff) _shown.Clear();
+        _admired.Note(target, isHim: followed.FindAbove<Silhouette>() != null); // and not a goal that the camera has gone to meanwhile
         if (!isSameScene || Vector3.Distance(_listed.From, target) > Stride) ListAround(target);
         FindParts(target, followed, since);
         FindWay(target);
@@ -218,9 +211,8 @@ public sealed class SeeThrough : Component, ILateStep
     /// <summary>What he has just paid for or been shown, and what a feast is about, stays whatever lies behind it; but he is to be seen.</summary>
     private bool IsAdmired(View view, Vector3 target)
     {
-        var (isNew, isShown) = (_new.Contains(view), _shown.Contains(view));
-        if (isNew && _sinceNew < Admired || isShown && !_hasGoneOn) return true;
-        return (isNew || isShown || view.Object.Find<Centrepiece>() != null) && !HidesFollowed(view) && !Looms(view, target);
+        if (_admired.IsLookedAt(view)) return true;
+        return (_admired.Has(view) || view.Object.Find<Centrepiece>() != null) && !HidesFollowed(view) && !Looms(view, target);
     }
 
     private bool IsInHand(View view) => InHand.IsAlive() && Vector3.Distance(view.Object.Position, InHand.Position) < Stir;
@@ -280,12 +272,7 @@ public sealed class SeeThrough : Component, ILateStep
     private void NoticeNew(Vector3 listedFrom, Vector3 target)
     {
         foreach (var view in _around)
-        {
-            if (Vector3.Distance(view.Object.Position, listedFrom) >= FarOff || _before.Contains(view)) continue;
-            _new.Add(view);
-            _sinceNew = 0;
-            _builtFrom = target;
-        }
+            if (Vector3.Distance(view.Object.Position, listedFrom) < FarOff && !_before.Contains(view)) _admired.Add(view, target);
     }
 
     private bool IsBeforeDetail(View view) => _detail is { } detail
