@@ -7,29 +7,18 @@ namespace Content.Plays;
 /// them no more often than that. "leaps TIMES LEAST SECONDS": rides straight at them with a key held, from any distance. She gets behind them as often as
 /// that at least, with a leap or past their end, and leaps so soon on average.
 /// </summary>
-internal sealed class HedgeWords
+internal sealed class HedgeWords(IPlayStage stage, PlayLine line)
 {
     private const float Key = 45; // degrees between the ways of the keys
     private const float Nearest = 0.9f, Beside = 4, Furthest = 8; // metres from the hedge
     private const float ShortTap = 0.3f, LongTap = 0.8f, Pause = 0.3f, Riding = 2.2f; // seconds
     private const int Taps = 6, Tries = 4000;
 
-    private readonly IPlayStage _stage;
-    private readonly PlayLine _line;
-    private readonly List<Obstacle> _hedges;
-    private readonly int _seed;
-    private Random _chance;
+    private readonly List<Obstacle> _hedges = HedgeAhead.All(stage.World, line);
+    private readonly int _seed = stage.World.Chance.Next();
+    private Random _chance = null!;
 
-    private HedgeWords(IPlayStage stage, PlayLine line)
-    {
-        _stage = stage;
-        _line = line;
-        _seed = stage.World.Chance.Next();
-        _chance = new(_seed);
-        _hedges = HedgeAhead.All(World, line);
-    }
-
-    private World World => _stage.World;
+    private World World => stage.World;
     private RidingMoveController Horse => World.Find<RidingHorseActor>()!.RidingMoveController;
 
     public static void Teach(PlayWords words)
@@ -56,7 +45,7 @@ internal sealed class HedgeWords
         {
             _chance = new(_seed + time); // the same rides whatever has happened before
             var (start, _, _) = Choose(home, Beside);
-            foreach (var frame in RideWords.MountAt(_stage, _line, start, _chance.Next(8) * Key)) yield return frame;
+            foreach (var frame in RideWords.MountAt(stage, line, start, _chance.Next(8) * Key)) yield return frame;
             using var unasked = new LeftAlone(World);
             var way = _chance.Next(8) * Key;
             for (var tap = 0; tap < Taps; tap++)
@@ -78,8 +67,8 @@ internal sealed class HedgeWords
             }
             foreach (var frame in Land(home)) yield return frame;
         }
-        _stage.Print($"{times} times beside hedges, {leaps} leaps that nobody wanted");
-        if (leaps > most) throw _line.Wrong($"{most} unwanted leaps at most", $"{leaps}");
+        stage.Print($"{times} times beside hedges, {leaps} leaps that nobody wanted");
+        if (leaps > most) throw line.Wrong($"{most} unwanted leaps at most", $"{leaps}");
     }
 
     private IEnumerable RideAtThem(int times, int least, float seconds)
@@ -89,7 +78,7 @@ internal sealed class HedgeWords
         {
             _chance = new(_seed + time);
             var (start, way, hedge) = Choose(home, Furthest);
-            foreach (var frame in RideWords.MountAt(_stage, _line, start, way)) yield return frame;
+            foreach (var frame in RideWords.MountAt(stage, line, start, way)) yield return frame;
             using var unasked = new LeftAlone(World);
             var began = World.Clock.Time;
             foreach (var frame in HoofWords.Hold(World, Angles.Along(way), Riding, () => Horse.IsEnabled)) yield return frame;
@@ -103,8 +92,8 @@ internal sealed class HedgeWords
             foreach (var frame in Land(home)) yield return frame;
         }
         var found = $"{leaps} leaps in {times} rides, after {sum / leaps:0.00} s, and {past} times past the end";
-        _stage.Print(found);
-        if (leaps + past < least || sum > seconds * leaps) throw _line.Wrong($"{least} times behind them, and leaps after {seconds} s", found);
+        stage.Print(found);
+        if (leaps + past < least || sum > seconds * leaps) throw line.Wrong($"{least} times behind them, and leaps after {seconds} s", found);
     }
 
     private IEnumerable Land(Vector3 home)
@@ -129,8 +118,8 @@ internal sealed class HedgeWords
             if (HedgeAhead.Find(World, spot, Angles.Along(way), 2 * Furthest) is not { } metres) continue;
             if (Horse.Body.Fits(spot, Angles.Along(way))) return (spot, way, metres);
         }
-        throw _line.Wrong("a hedge with free ground before it", "none");
+        throw line.Wrong("a hedge with free ground before it", "none");
     }
 
-    private void Report(string what, float way) => _stage.Print($"{what} at {Horse.Object.Position.X:0.0} {Horse.Object.Position.Z:0.0}, ridden {way:0}");
+    private void Report(string what, float way) => stage.Print($"{what} at {Horse.Object.Position.X:0.0} {Horse.Object.Position.Z:0.0}, ridden {way:0}");
 }

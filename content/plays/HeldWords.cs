@@ -7,7 +7,7 @@ namespace Content.Plays;
 /// several other keys lead out again. She also goes where the key points: she is never taken back from there, nor led aside for nothing.
 /// "held TIMES SECONDS X Z METRES" begins no further than that from there.
 /// </summary>
-internal sealed class HeldWords
+internal sealed class HeldWords(IPlayStage stage, PlayLine line)
 {
     private const float Key = 45; // degrees
     private const float Riding = 4, LeadingOut = 1.2f, Stopped = 0.4f; // seconds
@@ -17,18 +17,9 @@ internal sealed class HeldWords
     private const float Seldom = 0.02f; // of all rides: a nose catches, and she steps out of what grows there
     private const int LeastWaysOut = 3;
 
-    private readonly IPlayStage _stage;
-    private readonly PlayLine _line;
-    private readonly AnyStart _starts;
+    private readonly AnyStart _starts = new(stage.World, line, new(stage.World.Chance.Next()), 2);
 
-    private HeldWords(IPlayStage stage, PlayLine line)
-    {
-        _stage = stage;
-        _line = line;
-        _starts = new(stage.World, line, new(stage.World.Chance.Next()), 2);
-    }
-
-    private World World => _stage.World;
+    private World World => stage.World;
     private RidingMoveController Horse => World.Find<RidingHorseActor>()!.RidingMoveController;
     private Vector3 Here => Horse.Object.Position;
     private bool IsAmongOthers => Horse.Object.Find<Bulk>()!.IsInOther(-Elbow, stands: false);
@@ -48,7 +39,7 @@ internal sealed class HeldWords
         for (var time = 0; time < times; time++)
         {
             var (start, key) = _starts.Choose(home);
-            foreach (var frame in RideWords.MountAt(_stage, _line, start, key)) yield return frame;
+            foreach (var frame in RideWords.MountAt(stage, line, start, key)) yield return frame;
             using var unasked = new LeftAlone(World);
             var (last, since, isTold) = (start, World.Clock.Time, false);
             var (longest, at) = (0.0, start);
@@ -88,11 +79,11 @@ internal sealed class HeldWords
             HoofWords.Put(World, home, yaw);
             yield return null;
 
-            void Report(string what, Vector3 where) => _stage.Print($"{what} at {where.X:0.0} {where.Z:0.0}, ridden {key:0} from {start.X:0.0} {start.Z:0.0}");
+            void Report(string what, Vector3 where) => stage.Print($"{what} at {where.X:0.0} {where.Z:0.0}, ridden {key:0} from {start.X:0.0} {start.Z:0.0}");
         }
-        _stage.Print($"{times} rides, {silent} times held in silence, {shut} times shut in, {led} times led elsewhere");
-        if (led > times * Seldom) throw _line.Wrong("a horse that goes where the key points", $"one led elsewhere {led} times");
-        if (silent + shut > 0) throw _line.Wrong($"an answer to whatever stops her for {most} s, and ways out", $"none {silent} and {shut} times");
+        stage.Print($"{times} rides, {silent} times held in silence, {shut} times shut in, {led} times led elsewhere");
+        if (led > times * Seldom) throw line.Wrong("a horse that goes where the key points", $"one led elsewhere {led} times");
+        if (silent + shut > 0) throw line.Wrong($"an answer to whatever stops her for {most} s, and ways out", $"none {silent} and {shut} times");
     }
 
     private void Push(float yaw) => HoofWords.Steer(World, Angles.Along(yaw));

@@ -6,7 +6,7 @@ namespace Content.Plays;
 /// "rethinks TIMES": gallops from anywhere, and presses another key at odd moments, soonest in the middle of a leap. From the landing on she follows
 /// that one, and she lands on dry ground. "rethinks TIMES X Z METRES" begins no further than that from there.
 /// </summary>
-internal sealed class SecondThoughtWords
+internal sealed class SecondThoughtWords(IPlayStage stage, PlayLine line)
 {
     private const float Key = 45; // degrees
     private const float Riding = 6, Shortest = 0.3f, Longest = 2, InAir = 0.9f; // seconds
@@ -14,21 +14,11 @@ internal sealed class SecondThoughtWords
     private const float Against = 1.5f; // metres
     private const float Forelegs = 0.6f, HindLegs = -0.55f; // metres ahead of her middle
 
-    private readonly IPlayStage _stage;
-    private readonly PlayLine _line;
-    private readonly Random _chance;
-    private readonly AnyStart _starts;
+    private readonly Random _chance = new(stage.World.Chance.Next());
     private readonly List<string> _faults = [];
 
-    private SecondThoughtWords(IPlayStage stage, PlayLine line)
-    {
-        _stage = stage;
-        _line = line;
-        _chance = new(stage.World.Chance.Next());
-        _starts = new(stage.World, line, _chance, 1);
-    }
-
-    private World World => _stage.World;
+    private AnyStart Starts => field ??= new(World, line, _chance, 1);
+    private World World => stage.World;
     private RidingMoveController Horse => World.Find<RidingHorseActor>()!.RidingMoveController;
     private Vector3 Here => Horse.Object.Position;
 
@@ -44,8 +34,8 @@ internal sealed class SecondThoughtWords
         var (home, leaps) = (Here, 0);
         for (var time = 0; time < times; time++)
         {
-            var (start, key) = _starts.Choose(home);
-            foreach (var frame in RideWords.MountAt(_stage, _line, start, key)) yield return frame;
+            var (start, key) = Starts.Choose(home);
+            foreach (var frame in RideWords.MountAt(stage, line, start, key)) yield return frame;
             using var unasked = new LeftAlone(World);
             var (isInAir, hasLanded, landed, made) = (false, true, World.Clock.Time, float.NegativeInfinity);
             var next = World.Clock.Time + Between(Shortest, Longest);
@@ -79,8 +69,8 @@ internal sealed class SecondThoughtWords
             HoofWords.Put(World, home, 0);
             yield return null;
         }
-        _stage.Print($"{times} rides with {leaps} leaps, {_faults.Count} faults");
-        if (_faults.Count > 0) throw _line.Wrong("a horse that follows the last key from her landing on", $"{_faults.Count} times not");
+        stage.Print($"{times} rides with {leaps} leaps, {_faults.Count} faults");
+        if (_faults.Count > 0) throw line.Wrong("a horse that follows the last key from her landing on", $"{_faults.Count} times not");
     }
 
     private float Between(float least, float most) => float.Lerp(least, most, _chance.NextSingle());
@@ -90,6 +80,6 @@ internal sealed class SecondThoughtWords
     private void Report(string what, Vector3 start, float key)
     {
         _faults.Add($"{what} at {Here.X:0.0} {Here.Z:0.0}, key {key:0}, from {start.X:0.0} {start.Z:0.0}");
-        _stage.Print(_faults[^1]);
+        stage.Print(_faults[^1]);
     }
 }

@@ -8,27 +8,17 @@ namespace Content.Plays;
 /// "strays TIMES": rides at low fences, hedges, bushes and the edges of terraces with one key held, from odd sides. Where there is ground behind
 /// them that one gets to anyway, she leaps or finds a way past. Behind a low fence there always is: those before any other ground are tall.
 /// </summary>
-internal sealed class StrayWords
+internal sealed class StrayWords(IPlayStage stage, PlayLine line)
 {
     private const float RunUp = 5, Key = 45; // metres, and degrees between the ways of the keys
     private const float Riding = 3.2f, HeldFor = 1.5f; // seconds
     private const float Headway = 0.25f, Nose = 1.8f, Knee = 0.5f; // metres
     private const float Cramped = 0.04f; // of all rides: there she finds no room to land
 
-    private readonly IPlayStage _stage;
-    private readonly PlayLine _line;
-    private readonly Random _chance;
-    private readonly List<Obstacle> _hurdles;
+    private readonly Random _chance = new(stage.World.Chance.Next());
+    private readonly List<Obstacle> _hurdles = HedgeAhead.All(stage.World, line);
 
-    private StrayWords(IPlayStage stage, PlayLine line)
-    {
-        _stage = stage;
-        _line = line;
-        _chance = new(stage.World.Chance.Next());
-        _hurdles = HedgeAhead.All(World, line);
-    }
-
-    private World World => _stage.World;
+    private World World => stage.World;
     private Ways Ways => World.Space.Ways;
     private SceneObject Horse => World.Find<RidingHorseActor>()!.Object;
 
@@ -50,8 +40,8 @@ internal sealed class StrayWords
         {
             if (!IsInSaddle)
             {
-                foreach (var frame in new Calm(_stage, _line.Wrong).Reach()) yield return frame;
-                foreach (var frame in RideWords.Mount(_stage, _line)) yield return frame;
+                foreach (var frame in new Calm(stage, line.Wrong).Reach()) yield return frame;
+                foreach (var frame in RideWords.Mount(stage, line)) yield return frame;
             }
             var yaw = _chance.Next(8) * Key;
             var way = Angles.Along(yaw);
@@ -70,9 +60,9 @@ internal sealed class StrayWords
             yield return null;
             if (World.Clock.Time - since < HeldFor || !IsInSaddle || !IsBeforeHurdle(way)) continue;
             held++;
-            _stage.Print($"held up at {Horse.Position.X:0.0} {Horse.Position.Z:0.0}, ridden {yaw:0} from {start.X:0.0} {start.Z:0.0}");
+            stage.Print($"held up at {Horse.Position.X:0.0} {Horse.Position.Z:0.0}, ridden {yaw:0} from {start.X:0.0} {start.Z:0.0}");
         }
-        if (held > times * Cramped) throw _line.Wrong($"a horse that gets on in {times} rides", $"{held} times not");
+        if (held > times * Cramped) throw line.Wrong($"a horse that gets on in {times} rides", $"{held} times not");
     }
 
     private bool IsByDoor(Vector3 spot) => World.Find<Thoroughfare>(door => door.IsNear(spot)) != null;
