@@ -56,6 +56,8 @@ internal sealed class HopsOff : Component, IFrameStep
 
     private void Wonder()
     {
-        if (World.Find<OwnWords>() is { IsSilent: true } voice && !voice.HasJustSaidHere(Advice) && _work.CouldClear()) voice.SayHere(Advice);
+        if (World.Find<OwnWords>() is not { IsSilent: true } voice) return;
+        var words = _work.CouldClear() ? Advice : _work.IsKeptFromIt() ? GoesNoFurther.GoRound : null;
+        if (words != null && !voice.HasJustSaidHere(words)) voice.SayHere(words);
     }
 }

@@ -6,8 +6,10 @@ namespace Content.Talkers;
 /// </summary>
 internal sealed class GoesNoFurther : Component
 {
+    public const string GoRound = "We have to go round!";
+
     private const string Halt = "If we stop here, I can clear it!";
-    private const string GoRound = "We have to go round!", DeepWater = "The water is too deep here.", NoLeap = "We cannot jump here.";
+    private const string DeepWater = "The water is too deep here.", NoLeap = "We cannot jump here.";
     private const string Ford = "Only our guests ride home that way.";
     private const float Landing = 3, Step = 0.5f, Sight = 14, Horizon = 40; // metres: to behind a house, and across a pond
     private const float Ahead = 9, Aside = 3; // metres: of what lies beside her he does not speak

@@ -8,7 +8,7 @@ public sealed class RiderAtWork(World world, IPlayer player, IToolService tools)
     private const float Beside = 6; // metres: the arrow may stay on a piece a few metres further on
     private const float LastSteps = 2.2f; // metres from the saddle: his horse's nose is almost there
     private const float AxeReach = 1.2f, StepsRound = 2; // metres: the latter past what stands between, which no fence's end is
-    private const float BeforeNose = 1.4f;
+    private const float BeforeNose = 1.4f, Before = 4;
 
     private static readonly Vector3 Eyes = new(0, 0.6f, 0);
 
@@ -47,6 +47,10 @@ public sealed class RiderAtWork(World world, IPlayer player, IToolService tools)
         return Waits || IsShortOfHeap || Wanted is { } wanted && CouldSwingAt(wanted)
             || player.Intent is { HasComeToClear: true } or { IsOnMark: false, IsBesidePrice: false, IsBesideCoins: false } && CouldSwingAt(null);
     }
+
+    /// <summary>He has stopped right before it, and a fence or the like stands between.</summary>
+    public bool IsKeptFromIt() => IsResting && !player.IsInArea && player.Intent.Here is var here && Wanted?.NearestLeft(here) is { } item
+        && Vector3.Distance(here, item.Object.Position) < Before && IsAhead(item.Object.Position) && !IsBeside(item);
 
     /// <summary>He has ridden at it, and stopped too early.</summary>
     private bool IsShortOfHeap => IsResting && player.Intent is { HeapLeft: { } heap, Here: var here } && heap.NearestLeft(here) is { } item
