@@ -27,7 +27,7 @@ public static class Passages
     private static InteractableArea Before(SceneObject spot, Mark door)
     {
         var step = spot.Add(new Doorstep(inside: door.Position + Vector3.Normalize(door.Place.Position.WithY(door.Y) - door.Position)));
-        var area = Area.Add(spot, default, InteractionEntityType.Player);
+        var area = Area.Add(spot, default, InteractionEntityType.Player, when: InteractionType.InteractWhileStay); // who rides on is not carried in
         area.Hesitation = step.Hesitation;
         return area;
     }
