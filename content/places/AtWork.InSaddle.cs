@@ -13,8 +13,10 @@ internal sealed partial class AtWork
     private Routine _steppingUp;
     private IDynamicPosition? _subject;
 
-    /// <summary>Somebody waits there for his hands, and he has ridden up to it for nothing else, but a guest's horse keeps his own from the mark.</summary>
-    public bool IsOutOfReachOf(Player rider) => _step is { IsWorking: true } && (_step.Worker == null || _step.Worker == rider) && IsUpTo(rider)
+    /// <summary>
+    /// Somebody waits there for his hands, he has what it takes and has ridden up to it for nothing else, but a guest's horse keeps his own from the mark.
+    /// </summary>
+    public bool IsOutOfReachOf(Player rider) => _step != null && (_step.Worker == rider || _step.IsFor(rider)) && IsUpTo(rider)
         && Vector3.Distance(rider.Intent.Here, Mark) is >= NearMark.Covering and < Beside && rider.Intent.HasHeadedFor(Mark, Mark)
         && rider.Intent.Done != Intent.Deed.Earned && IsBarred(rider.Intent.Here);
 

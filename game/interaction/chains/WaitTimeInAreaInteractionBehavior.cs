@@ -50,6 +50,9 @@ public class WaitTimeInAreaInteractionBehavior : TickTimeInteractionBehavior
     /// <summary>Somebody has worked to the end. A step that found nothing to do completes without it.</summary>
     public event Action? OnWorkDone;
 
+    /// <summary>The work waits, and he has all that it takes.</summary>
+    public bool IsFor(IInteractionEntity entity) => CanInteractWith(entity);
+
     public override void Initialize(IInteractablePlace place)
     {
         base.Initialize(place);
