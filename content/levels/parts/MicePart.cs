@@ -12,7 +12,7 @@ internal sealed class MicePart(string spot) : IScenePart
     {
         var nest = scene.At(spot, scene.Root);
         var mice = nest.Add(ShyAnimals.Make(scene.Kit, "mouse", 6, new(1.3f, 1.7f), "hit_straw"));
-        nest.Add(new Startles(mice, Area.Add(nest, default, InteractionEntityType.Player, size: Shyness)));
+        nest.Add(new Startles(mice, Area.Add(nest, default, InteractionEntityType.Player, size: Shyness, when: InteractionType.InteractWhenTriggered)));
     }
 
     private sealed class Startles(ScatterController mice, InteractableArea area) : Component

@@ -12,13 +12,15 @@ internal sealed class LastStep(IPlayer player, BreakableItemDetector eyes, OwnSt
     private const float FewSteps = 6.5f; // metres from his horse, where he is shown how to get off
 
     private readonly Predicate<BreakableItem> _isAhead = item => item.IsAskedFor && eyes.IsAhead(item); // or each look would leave garbage
-    private readonly Predicate<BreakableItem> _isOfHeap = item => player.Intent.Heap == item.Object.FindAbove<BreakableGroup>()
-        || player.Intent.HasComeHimself && eyes.IsAhead(item);
     private readonly List<Collider> _colliders = [];
     private double _came, _gotOff;
     private int _looks;
     private BreakableItem? _tried; // nothing came of it, until he is steered again
     private double _triedAt;
+
+    /// <summary>He is in the midst of it, or has come here, has heard how he would get to it, and stays.</summary>
+    private bool IsToGoOn => player.Intent.IsClearing
+        || player.Intent is { HasComeToClear: true } or { HasComeHimself: true } && player.Intent.HasWondered(_came, times: 2);
 
     private Vector3 Here => player.CurrentMoveController.Transform.Position;
 
@@ -33,7 +35,7 @@ internal sealed class LastStep(IPlayer player, BreakableItemDetector eyes, OwnSt
         }
         else if (_looks == 0 && player.Intent.Stood(_came) > Pause) Look(_isAhead, Reach, Most);
         else if (_looks == 1 && player.Intent.HasLingered(_came) && eyes.Stance.AreHandsFree) Look(static _ => true, Reach, Most);
-        else if (_looks == 2 && player.Intent.HasWondered(_came, times: 2) && eyes.Stance.IsMounted) Look(_isOfHeap, FewSteps, FewSteps); // he has heard how
+        else if (_looks == 2 && eyes.Stance.IsMounted && IsToGoOn) Look(static _ => true, FewSteps, FewSteps);
     }
 
     /// <summary>Who stands on a mark may have got off for that. What is in his arms goes back to its shelf once he is there.</summary>
