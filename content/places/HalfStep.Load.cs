@@ -1,10 +1,9 @@
 namespace Content.Places;
 
-// Who has stopped with a load a few steps from where it belongs: on the pad for something else, or where somebody waits for it.
+// Who has stopped with a load a few steps from where it belongs: on the pad for something else, or beside the empty shelf.
 internal sealed partial class HalfStep
 {
     private Predicate<ItemTransferMediator>? _weighShelf;
-    private Predicate<WaitItemInHolderInteractionBehavior>? _isWaitingForLoad;
     private ItemTransferMediator? _belongsOn;
     private bool _isElsewhere; // on a pad that takes other goods
     private double _broughtAt;
@@ -16,9 +15,12 @@ internal sealed partial class HalfStep
         if (!_rider.HasComeToStay(isPlain: true)) return null;
         (_belongsOn, _isElsewhere) = (null, false);
         if (World.Find(_weighShelf ??= WeighShelf) != null || _belongsOn == null) return null;
-        if (!_isElsewhere && World.Find(_isWaitingForLoad ??= guest => guest.IsWaiting && guest.ItemHolder == _belongsOn.ItemHolder) == null) return null;
+        if (!_isElsewhere && !_belongsOn.ItemHolder.IsEmpty) return null;
+        var area = _belongsOn.InteractableArea;
+        var hesitation = area.Hesitation?.Invoke((Player)_player) ?? 0;
+        if (hesitation > 0 && !_rider.IsOnMark) return null; // he was sent elsewhere with it, and only pauses on his way
         var patience = _isElsewhere ? Intent.Plain : _rider.HasErrand ? Intent.Wondering : Intent.Unsure;
-        return _rider.Stayed() < patience ? null : _belongsOn.InteractableArea.Object;
+        return _rider.Stayed() < MathF.Max(patience, hesitation) ? null : area.Object;
     }
 
     /// <summary>Tells whether he is busy here.</summary>
@@ -32,8 +34,7 @@ internal sealed partial class HalfStep
         }
         var spot = area.Object.Position;
         var isNearer = _belongsOn == null || Vector3.Distance(_rider.Here, spot) < Vector3.Distance(_rider.Here, _belongsOn.InteractableArea.Object.Position);
-        if (isNearer && shelf.IsMeantFor(load) && area.Hesitation?.Invoke((Player)_player) is null or 0
-            && IsShortOf(area.Object, Lengths, Round)) _belongsOn = shelf;
+        if (isNearer && shelf.IsMeantFor(load) && IsShortOf(area.Object, Lengths, Round)) _belongsOn = shelf;
         return false;
     }
 }

@@ -4,7 +4,8 @@ namespace Content.Plays;
 
 /// <summary>
 /// "loads-beside SECONDS": rides with a load from all sides to each mark beside the one on which it belongs: to another pad that does not take it, and to
-/// where the guest who waits for it is served. So many seconds after he has let go the first of it is off his hands, and he still sits in the saddle.
+/// where its guests are served, be one there or not. So many seconds after he has let go the first of it is off his hands, or
+/// a helper has brought some there, and he still sits in the saddle.
 /// </summary>
 internal sealed class LoadBeside(IPlayStage stage, PlayLine line)
 {
@@ -38,8 +39,7 @@ internal sealed class LoadBeside(IPlayStage stage, PlayLine line)
                 Rider.ClearHands();
                 HoofWords.Put(World, home, 0);
                 new MarkVisit(shelf.InteractableArea.Object, start, isLaden: false).Prepare(); // the shelf is empty, and his arms are full
-                for (var end = World.Clock.Time + ForGuest; World.Clock.Time < end && !IsAwaited(shelf);) yield return null;
-                if (mark.Sign == GroundSign.Stand && !IsAwaited(shelf)) continue;
+                for (var end = World.Clock.Time + ForGuest; World.Clock.Time < end && IsServed(mark);) yield return null;
                 HoofWords.Put(World, start, Angles.YawOf(way));
                 for (var end = World.Clock.Time + Breath; World.Clock.Time < end;) yield return null;
                 for (var end = World.Clock.Time + Going; World.Clock.Time < end && Vector3.Dot(spot - Rider.Intent.Here, way) > Early;)
@@ -55,7 +55,7 @@ internal sealed class LoadBeside(IPlayStage stage, PlayLine line)
                     yield return null;
                     isOff = Rider.Intent.IsOnFoot;
                 }
-                if (!isOff && Rider.ItemHolder.FreeSize != free) continue;
+                if (!isOff && (Rider.ItemHolder.FreeSize != free || mark.Sign == GroundSign.Stand && !shelf.ItemHolder.IsEmpty)) continue;
                 faults++;
                 var (here, key, what) = (Rider.Intent.Here, side * Angles.PerTurn / Sides, isOff ? "has got off" : "still laden");
                 stage.Print($"{what} at {here.X:0.0} {here.Z:0.0}, who came {key:0} to {mark.Object.Path} with what belongs on {shelf.ID}");
@@ -79,6 +79,7 @@ internal sealed class LoadBeside(IPlayStage stage, PlayLine line)
            select (shelf, mark),
     ];
 
-    private bool IsAwaited(ItemTransferMediator shelf) =>
-        World.Find<WaitItemInHolderInteractionBehavior>(guest => guest.IsWaiting && guest.ItemHolder == shelf.ItemHolder) != null;
+    /// <summary>Somebody there has got his goods, and waits for the rider's hands.</summary>
+    private bool IsServed(GroundMark mark) =>
+        World.Find<WaitTimeInAreaInteractionBehavior>(guest => guest.IsWorking && guest.Post == mark.Object) != null;
 }
