@@ -19,6 +19,20 @@ internal sealed class HudEdges(params SceneObject[] parts) : Component, ILateSte
         return false;
     }
 
+    /// <summary>How many pixels to the right, and as few as possible down, it has to move to be clear of them within the window.</summary>
+    public Vector2 FindWay(Rect one)
+    {
+        for (var down = 0f; float.IsFinite(down);)
+        {
+            if (FindWayAside(one.Move(0, down), World.Input.Size.X) is { } aside) return new(aside, down);
+            var next = float.PositiveInfinity;
+            foreach (var box in _boxes)
+                if (box.Bottom + Gap - one.Y is var below && below > down) next = MathF.Min(next, below);
+            down = next;
+        }
+        return default;
+    }
+
     /// <summary>How many pixels to the right it has to move to be clear of them within the window. Nothing if that is further than it may.</summary>
     public float? FindWayAside(Rect one, float most)
     {

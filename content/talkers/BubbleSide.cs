@@ -6,7 +6,8 @@ namespace Content.Talkers;
 /// <summary>
 /// Moves a bubble to the side on which neither the window's edge nor a counter or a button cuts it, and where it hides neither the rider nor the
 /// arrow and its goal. Over him, a price, or whatever else is to be read, it rises. Where there is no room for both, it turns to glass before him,
-/// and gives way to what is to be read. Its tip stays over the speaker. It goes once he is too far out of the picture, and is whole until then.
+/// and gives way to what is to be read. Its tip stays over the speaker. It goes once he is too far out of the picture, and is whole until then. What the
+/// rider says is always seen: he answers whoever plays him.
 /// </summary>
 internal sealed class BubbleSide : Component, ILateStep
 {
@@ -63,7 +64,7 @@ internal sealed class BubbleSide : Component, ILateStep
         _rise = _isNew ? rise ?? 0 : _rise.Toward(rise ?? 0, seconds / Seconds * Object.Rectangle.Size.Y);
         var away = FindWayIn();
         _edges.Middle = MiddleAt(Tip, _rise) + away * Object.Rectangle.Size;
-        _edges.GivesWay = least == Harm.HidesReadable || MathF.Max(MathF.Abs(away.X), MathF.Abs(away.Y)) > Furthest
+        _edges.GivesWay = !_isHis && (least == Harm.HidesReadable || MathF.Max(MathF.Abs(away.X), MathF.Abs(away.Y)) > Furthest)
             || Plates.FindFace(World) is { } face && Covers(_edges.Middle, eye, face);
         if (_isNew && _edges.GivesWay) _canvas.Opacity = 0; // nobody sees who speaks there
         _isNew = false;
@@ -93,9 +94,10 @@ internal sealed class BubbleSide : Component, ILateStep
         var x = Math.Clamp(box.X, KeepsOffHud.Room, MathF.Max(window.X - box.Width - KeepsOffHud.Room, KeepsOffHud.Room));
         var y = Math.Clamp(box.Y, KeepsOffHud.Room, MathF.Max(window.Y - box.Height - KeepsOffHud.Room, KeepsOffHud.Room));
         var inside = new Rect(x, y, box.Width, box.Height).Grow(2 * KeepsOffHud.Room);
-        var way = (x + (World.Find<HudEdges>()?.FindWayAside(inside, window.X) ?? 0) - box.X) / box.Width;
+        var clear = World.Find<HudEdges>()?.FindWay(inside) ?? default;
+        var way = (x + clear.X - box.X) / box.Width;
         Tip = Math.Clamp(tip - way, Tips[2], Tips[1]);
-        return new(way + Tip - tip, (box.Y - y) / box.Height);
+        return new(way + Tip - tip, (box.Y - y - clear.Y) / box.Height);
     }
 
     private Rect FindRider() => _player.CurrentMoveController?.Transform.Find<Silhouette>() is { } figure ? Plates.OnWindow(figure) : default;

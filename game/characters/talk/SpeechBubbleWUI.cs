@@ -5,7 +5,7 @@ public sealed class SpeechBubbleWUI : Component
 {
     private IReadOnlyList<string> _phrases = ["Default"];
     private Sayings _sayings = null!;
-    private Tween _fade;
+    private Tween _fade, _end;
 
     /// <summary>Fades as a whole.</summary>
     public required Group Content { get; init; }
@@ -30,7 +30,8 @@ public sealed class SpeechBubbleWUI : Component
         SetText(_sayings.Next(_phrases));
         ViewAligner?.UpdateView();
         Fade(1, FadeInDuration);
-        if (IsTemporary) World.Tweens.Call(ScreenTime, this, static bubble => bubble.Hide()).InRealTime().TiedTo(Object);
+        _end.Stop(); // that of the last phrase
+        if (IsTemporary) _end = World.Tweens.Call(ScreenTime, this, static bubble => bubble.Hide()).InRealTime().TiedTo(Object);
     }
 
     /// <summary>For words that nobody needs twice: it stays silent when all of them were heard lately.</summary>
