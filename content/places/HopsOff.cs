@@ -11,6 +11,8 @@ internal sealed class HopsOff : Component, IFrameStep
 {
     public const string Advice = "A little closer, and I can clear it!";
 
+    private const string Behind = "That is on the other side!"; // she may leap over, or go round
+
     private const float Every = 0.2f; // seconds
     private const float Tried = 2.5f; // the same: by then his horse has got no nearer
     private const int OftenEnough = 2;
@@ -57,7 +59,7 @@ internal sealed class HopsOff : Component, IFrameStep
     private void Wonder()
     {
         if (World.Find<OwnWords>() is not { IsSilent: true } voice) return;
-        var words = _work.CouldClear() ? Advice : _work.IsKeptFromIt() ? GoesNoFurther.GoRound : null;
+        var words = _work.CouldClear() ? Advice : _work.IsKeptFromIt() ? Behind : null;
         if (words != null && !voice.HasJustSaidHere(words)) voice.SayHere(words);
     }
 }

@@ -6,14 +6,12 @@ namespace Content.Talkers;
 /// </summary>
 internal sealed class GoesNoFurther : Component
 {
-    public const string GoRound = "We have to go round!";
-
     private const string Halt = "If we stop here, I can clear it!";
-    private const string DeepWater = "The water is too deep here.", NoLeap = "We cannot jump here.";
+    private const string GoRound = "We have to go round!", DeepWater = "The water is too deep here.", NoLeap = "We cannot jump here.";
     private const string Ford = "Only our guests ride home that way.";
     private const float Landing = 3, Step = 0.5f, Sight = 14, Horizon = 40; // metres: to behind a house, and across a pond
     private const float Ahead = 9, Aside = 3; // metres: of what lies beside her he does not speak
-    private const float ThatWay = 0.92f; // the cosine of half the angle between two keys: he is sent there, so a way leads round
+    private const float ThatWay = 0.7f; // the cosine of the angle between two keys: he is sent there, so a way leads round
     private const float Lately = 60; // seconds
 
     private static readonly Vector3 Knee = new(0, 0.5f, 0);

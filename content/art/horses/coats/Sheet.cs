@@ -132,14 +132,18 @@ public sealed class Sheet
 
     private static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
 
-    /// <summary>Lets every patch grow into the gaps, so that they do not shine through when the sheet is seen from afar.</summary>
+    /// <summary>Lets every patch grow until the sheet is full: seen from afar, whatever lies beside a small one shines through.</summary>
     private void Spread()
     {
-        for (byte ring = 1; ring <= GapTexels; ring++)
+        var isGrowing = true;
+        for (byte ring = 1; isGrowing && ring < byte.MaxValue; ring++)
+        {
+            isGrowing = false;
             for (var i = Size; i < Texels.Length - Size; i++)
                 if (Texels[i].Ring == 0)
                     foreach (var from in (ReadOnlySpan<int>)[i - 1, i + 1, i - Size, i + Size])
-                        if (Texels[from].Ring is > 0 and var found && found <= ring) Texels[i] = Texels[from] with { Ring = (byte)(ring + 1) };
+                        if (Texels[from].Ring is > 0 and var found && found <= ring) (Texels[i], isGrowing) = (Texels[from] with { Ring = (byte)(ring + 1) }, true);
+        }
     }
 
     /// <summary>A patch at its place, in shares of the sheet.</summary>
