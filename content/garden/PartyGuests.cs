@@ -39,7 +39,7 @@ internal sealed class PartyGuests(SceneInMaking scene, SceneObject gathering, Sc
         Bubble.Chat(richard, ["One more dance. Then my bench.", "I told you: it only fell asleep.", "Rose is dancing somewhere, you know."], Earshot);
         var marigold = Stand(Cast.Supervisor, new(4.8f, -5.1f), 200, null, Dances);
         Bubble.Chat(marigold, ["No notes today!", "Not one straight line. Marvellous!", "I counted the dancers. Once."], Earshot);
-        var jacob = Stand(Cast.Rival, new(3.4f, -6.9f), 200, null, null);
+        var jacob = Stand(Cast.Rival, new(3.4f, -6.9f), 250, null, null); // from the side, or his cake would look like an apron
         jacob.Get<Animator>().SetLayerWeight(PersonMoves.CarryingLayer, 1);
         jacob.AddChild("Cake", new(0, 0.8f, 0.5f)).Add(new View(scene.Kit.Pieces["cake"]));
         Stand(Cast.FilmStar, new(-2.45f, 6.6f), 165, Waves, Dances);

@@ -11,8 +11,8 @@ public static class Keepsakes
     {
         ["hat_and_letter"] = m => m.Put(StrawHat, 0.3, 0.56, 0.05, yaw: 200).Put(Journey.Recipes["letter"], -0.4, 0.52, yaw: -10),
         ["cake"] = m => m // high and narrow: from above one sees its tiers and candles, and who carries it
-            .Turn(Gold, 16, 0.01, (0, 0), (0.28, 0), (0.3, 0.03), (0, 0.03)).Turn(Rose, 16, 0.03, (0.24, 0.03), (0.24, 0.2), (0, 0.2))
-            .Turn(Cream, 16, 0.03, (0.17, 0.2), (0.17, 0.35), (0, 0.35)).Turn(Rose, 12, 0.02, (0.1, 0.35), (0.1, 0.46), (0, 0.46))
+            .Turn(Dark, 16, 0.01, (0, 0), (0.28, 0), (0.31, 0.03), (0, 0.03)).Turn(White, 16, 0.03, (0.24, 0.03), (0.24, 0.2), (0, 0.2))
+            .Turn(Cocoa, 16, 0.03, (0.17, 0.2), (0.17, 0.35), (0, 0.35)).Turn(White, 12, 0.02, (0.1, 0.35), (0.1, 0.46), (0, 0.46))
             .Around(9, 0.205, berry => berry.Bead(0, 0.22, 0, 0.03, Berry)).Around(5, 0.135, Taper).Put(Taper, y: 0.11),
         ["scissors"] = m => m.Put(Blade, roll: 20).Put(Blade, roll: -20).Bead(0, 0, 0.02, 0.025, Gold),
     };
