@@ -22,8 +22,8 @@ internal sealed class RoundDance(SceneObject[] dancers) : Component, IFrameStep
         {
             var (sin, cos) = MathF.SinCos(_turn + MathF.Tau * i / dancers.Length);
             var outward = new Vector3(sin, 0, cos);
-            var way = outward * (Radius + MathF.Max(swing, _swerving.At(outward, Radius))) - dancers[i].LocalPosition;
-            dancers[i].LocalPosition += way.Direction() * MathF.Min(way.Length(), Quickest * seconds);
+            var way = outward * (Radius + MathF.Max(swing, _swerving.At(outward, Radius))) - dancers[i].LocalPosition.WithY(0);
+            _swerving.Step(dancers[i], way.Direction() * MathF.Min(way.Length(), Quickest * seconds));
             var onward = Angles.Look(new Vector3(cos, 0, -sin) + outward * Openness);
             dancers[i].LocalRotation = Quaternion.Slerp(dancers[i].LocalRotation, onward, MathF.Min(1, Readiness * seconds));
         }

@@ -22,6 +22,13 @@ internal sealed class Swerving(SceneObject ring, IPlayer player)
     public float At(Vector3 outward, float radius) =>
         MathF.Max(Past(_rider, ForRider, outward, radius), _horse is { } horse ? Past(horse, ForHorse, outward, radius) : 0);
 
+    /// <summary>Feet stay on the ground where it rises, such as on steps.</summary>
+    public void Step(SceneObject guest, Vector3 way)
+    {
+        var spot = guest.LocalPosition + way;
+        guest.LocalPosition = spot.WithY(ring.World.Space.HeightAt(ring.ToWorld(spot)) - ring.Position.Y);
+    }
+
     private static float Past(Vector3 visitor, float room, Vector3 outward, float radius)
     {
         var lacking = visitor.Length() + room - radius;

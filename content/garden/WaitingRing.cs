@@ -14,10 +14,11 @@ internal sealed class WaitingRing(SceneObject[] guests, SceneObject feast) : Com
         _swerving.Look();
         foreach (var guest in guests)
         {
-            var outward = Vector3.Normalize(guest.LocalPosition);
-            var way = Radius + _swerving.At(outward, Radius) - guest.LocalPosition.Length();
+            var spot = guest.LocalPosition.WithY(0);
+            var outward = Vector3.Normalize(spot);
+            var way = Radius + _swerving.At(outward, Radius) - spot.Length();
             if (way > 0 && !World.Space.Ways.IsFree(Object.ToWorld(guest.LocalPosition + outward * Back))) continue; // nobody steps back into a wall
-            guest.LocalPosition += outward * Math.Clamp(way, -Pace * seconds, Pace * seconds);
+            _swerving.Step(guest, outward * Math.Clamp(way, -Pace * seconds, Pace * seconds));
         }
     }
 

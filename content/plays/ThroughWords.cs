@@ -4,8 +4,8 @@ using Content.Garden;
 namespace Content.Plays;
 
 /// <summary>
-/// "through SECONDS SHARE [METRES]": watches for so long who walks or dances through whom: people, horses and the rider. Everybody's patience ends at
-/// last, so it may happen for that share of a minute in each minute, and no more; with the metres, only so near to the rider.
+/// "through SECONDS SHARE [METRES]": watches for so long who walks or dances through whom, or sinks into the ground: people, horses and the rider. Everybody's
+/// patience ends at last, so it may happen for that share of a minute in each minute, and no more; with the metres, only so near to the rider.
 /// </summary>
 internal static class ThroughWords
 {
@@ -54,11 +54,17 @@ internal static class ThroughWords
             .. world.All<Reveller>().Where(static one => one.Object.IsActive).Select(static one => new Outline(one.Object, Person, 0)),
         ];
         for (var i = 0; i < all.Length; i++)
+        {
+            var spot = all[i].Object.Position;
+            if (world.Space.HeightAt(spot) - spot.Y > Depth) Add(all[i], "the ground", spot);
             for (var j = i + 1; j < all.Length; j++)
-            {
-                if (all[i].DepthIn(all[j]) <= Depth || Vector3.Distance(all[i].Object.Position, rider.Position) > near) continue;
-                var names = (all[i].Name, all[j].Name);
-                met[names] = (met.GetValueOrDefault(names).Seconds + Every, all[j].Object.Position);
-            }
+                if (all[i].DepthIn(all[j]) > Depth) Add(all[i], all[j].Name, all[j].Object.Position);
+        }
+
+        void Add(Outline mover, string other, Vector3 spot)
+        {
+            if (Vector3.Distance(mover.Object.Position, rider.Position) > near) return;
+            met[(mover.Name, other)] = (met.GetValueOrDefault((mover.Name, other)).Seconds + Every, spot);
+        }
     }
 }
