@@ -46,7 +46,7 @@ internal static class FoalPen
             Friend = pen.Add(new FoalFriend(Point(pen, "Beside", BesidePen))),
             Playground = Playground,
             Poof = effects["poof"],
-            Newborn = new("foal_birth", one => HorseEffects.Cheer.Build(one.With(new Heard("whinny-foal") { Carries = true }))),
+            Newborn = Newborn(effects),
             Festival = Festival(effects),
         });
         pen.Add(new SkipSign(show));
@@ -85,6 +85,12 @@ internal static class FoalPen
 
         bool IsWithFoal(IInteractionEntity one) => Vector3.Distance(one.Interactor.Ground, pen.ToWorld(Cradle - Vector3.UnitZ)) < Fence;
     }
+
+    private static Template Newborn(EffectArt effects) => new("foal_birth", one =>
+    {
+        HorseEffects.Cheer.Build(one.With(new Heard("whinny-foal") { Carries = true }));
+        effects["burst_straw"].Build(one);
+    });
 
     private static Template Festival(EffectArt effects) => new("foal_festival", one =>
     {

@@ -7,10 +7,10 @@ namespace GameCore.Gameplay.Breeding;
 /// </summary>
 public sealed class FoalShow : Component
 {
-    private const float Meeting = 1.5f, FirstSteps = 4, PopSeconds = 0.45f;
+    private const float Meeting = 1.5f, FirstSteps = 7, PopSeconds = 0.45f;
     private const float Nearer = 0.8f, Over = 1.1f, LeaningIn = 1.1f; // of the way to the camera, and metres above the newborn: its parents keep their heads
-    private const float Stroking = 3.2f, EachStage = 1, Admiring = 2.4f;
-    private const float ShortStroking = 1.4f, EachShortStage = 0.5f, ShortAdmiring = 1.4f; // for who knows it by heart
+    private const float Stroking = 3.2f, EachStage = 2, Admiring = 2.4f;
+    private const float ShortStroking = 1.4f, EachShortStage = 1, ShortAdmiring = 1.4f; // for who knows it by heart
 
     private static readonly GrownStage[] Stages = [GrownStage.Growing_0, GrownStage.Growing_1, GrownStage.Growing_2, GrownStage.Grown];
 
@@ -175,19 +175,20 @@ public sealed class FoalShow : Component
 
         _spot.HorseLovingVFX.Stop();
         Friend.StandBack();
+        _panels.ShowStages(Stages[0]);
         if (!isShort) // it is small for a little longer
         {
             foreach (var spot in Playground)
                 foreach (var wait in LeapTo(foal, spot)) yield return wait;
         }
         StepForward(foal);
-        _panels.ShowStages(Stages[0]);
         for (var i = 1; i < Stages.Length; i++)
         {
+            Move(foal, Cues.Prance);
+            yield return Wait.Seconds(isShort ? EachShortStage : EachStage);
             foal.SetGrowingStage(Stages[i]);
             _panels.UpdateGrowingUI(Stages[i - 1], Stages[i]);
             _audio.Play(_spot.HorseGrowSFX, foal.Object.Position);
-            yield return Wait.Seconds(isShort ? EachShortStage : EachStage);
         }
 
         _panels.BreedingStage.Complete();
