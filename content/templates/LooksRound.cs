@@ -2,7 +2,10 @@ using Content.Art.People;
 
 namespace Content.Templates;
 
-/// <summary>A rider who has had nothing to do for a while turns round to the player, who would otherwise know little more of him than his hat.</summary>
+/// <summary>
+/// A rider who has had nothing to do for a while turns round to the player, who would otherwise know little more of him than his hat.
+/// From what he has just been shown from near by, such as a newborn foal, he turns away only by walking on.
+/// </summary>
 internal sealed class LooksRound(Animator figure, IPlayer rider) : Component, IFrameStep
 {
     private const float Patience = 2.5f; // seconds
@@ -10,14 +13,16 @@ internal sealed class LooksRound(Animator figure, IPlayer rider) : Component, IF
 
     private ICameraController? _camera;
     private float _idleFor;
+    private bool _isWatching;
 
-    private bool IsIdle => figure.State == PersonMoves.Goes && !rider.IsMoving && _camera is { IsCloseUp: false };
+    private bool IsIdle => figure.State == PersonMoves.Goes && !rider.IsMoving && !_isWatching;
 
     public void FrameStep(float seconds)
     {
+        _isWatching = _camera is { IsCloseUp: true } || _isWatching && !rider.IsMoving;
         _idleFor = IsIdle ? _idleFor + seconds : 0;
-        if (_idleFor < Patience) return;
-        var away = Angles.Between(Object.Yaw, _camera!.MainCamera.Object.Yaw + 180);
+        if (_idleFor < Patience || _camera == null) return;
+        var away = Angles.Between(Object.Yaw, _camera.MainCamera.Object.Yaw + 180);
         var left = MathF.Abs(away) - Aslant;
         if (left > 0.1f) Object.Yaw += MathF.CopySign(MathF.Min(left, DegreesASecond * seconds), away);
     }
