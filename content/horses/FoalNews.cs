@@ -53,21 +53,23 @@ internal sealed class FoalNews : Component
     {
         if (!_stable.TryGetHorse(reveal.HorseID, out var foal)) return;
         var (rarity, stars) = (foal.Rarity.Rarity, foal.Rarity.Stars);
-        Run(SayOnceTheyAreOff(() =>
+        Run(SayOnceTheyAreOff(Tell, () => World.Find<FoundHorse>(home => home.Find(foal) != null)?.Find(foal)));
+
+        string Tell()
         {
             var gain = foal.Rarity.Rarity > rarity ? $"is {foal.Rarity.Rarity} now, and " : foal.Rarity.Stars > stars ? "has one more star, and " : "";
             return $"{foal.Personal.Name} {gain}{(_stable.HasBox(foal) ? "lives in the stables!" : "lives out at pasture until there is a box!")}";
-        }));
+        }
     }
 
     /// <summary>His words would hide the family that trots home.</summary>
-    private IEnumerator<Wait> SayOnceTheyAreOff(Func<string> words)
+    private IEnumerator<Wait> SayOnceTheyAreOff(Func<string> words, Func<SceneObject?> foal)
     {
         do yield return Wait.Seconds(Every);
         while (_player.Intent.IsOutOfPicture); // its card
         do yield return Wait.Seconds(Every);
         while (World.Find<HorsesWayHome>() is { IsAnyoneSeenOff: true });
-        yield return Wait.UntilEnd(Say(words));
+        yield return Wait.UntilEnd(Say(words, foal));
     }
 
     private IEnumerator<Wait> Watch()
@@ -80,5 +82,5 @@ internal sealed class FoalNews : Component
         }
     }
 
-    private Routine Say(Func<string> words) => Run(Object.Get<OwnWords>().SayInTime(words));
+    private Routine Say(Func<string> words, Func<SceneObject?>? about = null) => Run(Object.Get<OwnWords>().SayInTime(words, about));
 }

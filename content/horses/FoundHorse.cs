@@ -45,6 +45,9 @@ internal sealed class FoundHorse(Predicate<HorseSaveData> belongs, Template loos
     private bool WasInStables => IsFree && home != null && !_comesAlong
         && stables is { } door && Vector3.Distance(_player.MoveController.Transform.Position, door) < BeforeDoor;
 
+    /// <summary>Its figure, if that is the one who stands here.</summary>
+    public SceneObject? Find(HorseSaveData one) => one == _record ? _view?.Object : null;
+
     /// <summary>It has just been set free.</summary>
     public void Meet(LooseHorse view)
     {
@@ -92,7 +95,7 @@ internal sealed class FoundHorse(Predicate<HorseSaveData> belongs, Template loos
         if (!AreStablesOpen) Say(() => _sayings.Next([TellHowToRide()])); // it wears a saddle, and whoever sees that wants to get on
     }
 
-    private void Say(Func<string> words) => Run(World.Find<OwnWords>()!.SayInTime(words));
+    private void Say(Func<string> words) => Run(World.Find<OwnWords>()!.SayInTime(words, () => _view?.Object));
 
     private IEnumerator<Wait> Live()
     {
@@ -155,7 +158,7 @@ internal sealed class FoundHorse(Predicate<HorseSaveData> belongs, Template loos
     /// </summary>
     private void Settle()
     {
-        _room ??= home!.AddChild("Room").With(new Obstacle { Shape = Shape.Box(0.7f, 1.6f, 1.9f) }, new WouldLikeToRide(TellHowToRide));
+        _room ??= home!.AddChild("Room").With(new Obstacle { Shape = Shape.Box(0.7f, 1.6f, 1.9f) }, new WouldLikeToRide(TellHowToRide, () => _view?.Object));
         _room.Active = true;
         if (_view!.Object.Find<HorseGreeting>() == null)
             _view.Object.Add(new HorseGreeting(Object.Container.Get<Studio>().Kit.Effects) { Near = Close });

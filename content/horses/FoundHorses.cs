@@ -61,9 +61,9 @@ internal static class FoundHorses
         if (isHidden) waiting.Add(new HidesInStraw(kit));
         else
         {
-            templates.AddFigure(waiting);
+            var figure = HorseTemplates.SilhouetteOf(templates.AddFigure(waiting).Tilt);
             waiting.Add(new ShownHorse(horse.StyleData));
-            waiting.With(new Obstacle { Shape = Shape.Box(0.7f, 1.6f, 1.9f) }, new Bulk());
+            waiting.With(new Obstacle { Shape = Shape.Box(0.7f, 1.6f, 1.9f) }, new Bulk(), figure);
         }
         if (horse.Name == nameof(NamedHorses.Star)) waiting.Add(new Remark(InSight, () => Promise(scene.Container.Get<ITaskService>())));
         place.Add(new GoesWith(group, waiting, () => scene.Root.Get<SceneryStage>().StandingWith(thing)));

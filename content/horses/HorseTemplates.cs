@@ -76,7 +76,8 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null, K
     /// <summary>For those that go about there on their own.</summary>
     public Template Loose => field ??= new("Loose horse", one =>
     {
-        var (animator, _) = AddFigure(one);
+        var (animator, tilt) = AddFigure(one);
+        one.Add(SilhouetteOf(tilt));
         one.Add(new HorseGaze { Animator = animator });
         one.Add(new RidingHorseAnimatorController { Animator = animator });
         one.Add(new Walker { Acceleration = 7, Radius = 0.55f, Enabled = false });
@@ -141,6 +142,9 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null, K
 
         FigureView View(string name) => body.Child(name)!.Get<FigureView>();
     }
+
+    /// <summary>For one whom nobody rides.</summary>
+    public static Silhouette SilhouetteOf(SceneObject tilt) => new() { Figure = tilt, Parts = [Face, .. Body], Faces = [Face] };
 
     /// <summary>It walks by itself, or is steered by its rider.</summary>
     private static void AddLegs(SceneObject one, Animator animator, MountController mount, SceneObject tilt)

@@ -4,7 +4,8 @@ namespace Content.Horses;
 
 /// <summary>Whoever goes up to this horse on foot and stays would like to get on. He says how that is done, and never twice.</summary>
 /// <param name="words">What there is to say right now.</param>
-internal sealed class WouldLikeToRide(Func<string> words) : Component
+/// <param name="horse">Its figure.</param>
+internal sealed class WouldLikeToRide(Func<string> words, Func<SceneObject?> horse) : Component
 {
     private const float Every = 0.3f, Stay = 0.9f; // seconds
     private const float AtHand = 2.2f, Step = 0.1f; // metres
@@ -35,7 +36,7 @@ internal sealed class WouldLikeToRide(Func<string> words) : Component
             stood = stays ? stood + Every : 0;
             if (stood < Stay || World.Find<OwnWords>() is not { IsSilent: true } voice) continue;
             string[] thought = [words()];
-            if (double.IsPositiveInfinity(_sayings.SecondsSince(thought))) voice.SayHere(_sayings.Next(thought));
+            if (double.IsPositiveInfinity(_sayings.SecondsSince(thought))) voice.SayHere(_sayings.Next(thought), horse());
             stood = float.NegativeInfinity; // until he goes on
         }
     }

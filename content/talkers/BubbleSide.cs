@@ -7,7 +7,7 @@ namespace Content.Talkers;
 /// Moves a bubble to the side on which neither the window's edge nor a counter or a button cuts it, and where it hides neither the rider nor the
 /// arrow and its goal. Over him, a price, or whatever else is to be read, it rises. Where there is no room for both, it turns to glass before him,
 /// and gives way to what is to be read. Its tip stays over the speaker. It goes once he is too far out of the picture, and is whole until then. What the
-/// rider says is always seen: he answers whoever plays him.
+/// rider says is always seen: he answers whoever plays him. It hides nobody of whom he speaks.
 /// </summary>
 internal sealed class BubbleSide : Component, ILateStep
 {
@@ -29,7 +29,7 @@ internal sealed class BubbleSide : Component, ILateStep
     private Readable _words = null!;
     private Group _shown = null!;
     private bool _isHis;
-    private Rect _box, _rider; // on the window, where it would be, and where he is with his horse
+    private Rect _box, _seen; // on the window, where it would be, and where the rider is with his horse, or the one of whom he speaks
     private float _wanted, _rise;
     private bool _isNew; // so it does not have to move there in sight
 
@@ -51,7 +51,7 @@ internal sealed class BubbleSide : Component, ILateStep
     {
         _isNew |= _shown.Opacity == 0;
         if (_shown.Opacity == 0 || World.Views.Camera?.Object.Position is not { } eye) return;
-        _rider = _isHis ? default : FindRider();
+        _seen = FindSeen();
         var (least, rise) = Try(_wanted, eye);
         for (var i = 0; least > Harm.None && i < Tips.Length; i++)
         {
@@ -100,15 +100,19 @@ internal sealed class BubbleSide : Component, ILateStep
         return new(way + Tip - tip, (box.Y - y - clear.Y) / box.Height);
     }
 
-    private Rect FindRider() => _player.CurrentMoveController?.Transform.Find<Silhouette>() is { } figure ? Plates.OnWindow(figure) : default;
+    private Rect FindSeen()
+    {
+        var who = _isHis ? World.Find<OwnWords>()?.About : _player.CurrentMoveController?.Transform;
+        return who?.IsAlive() == true && who.Find<Silhouette>() is { } figure ? Plates.OnWindow(figure) : default;
+    }
 
     /// <summary>The harm that it does there, and how many units it has to rise for that.</summary>
     private (Harm Harm, float? Rise) Try(float tip, Vector3 eye)
     {
-        var overAll = FindRise(tip, _rider);
+        var overAll = FindRise(tip, _seen);
         var harm = FindHarm(tip, overAll, eye);
-        if (harm < Harm.HidesRider || _rider.Width <= 0) return (harm, overAll);
-        var before = FindRise(tip, rider: default);
+        if (harm < Harm.HidesRider || _seen.Width <= 0) return (harm, overAll);
+        var before = FindRise(tip, seen: default);
         var harmBefore = FindHarm(tip, before, eye);
         return harmBefore < harm ? (harmBefore, before) : (harm, overAll);
     }
@@ -118,14 +122,14 @@ internal sealed class BubbleSide : Component, ILateStep
     private Rect BoxAt(float tip, float rise) => Plates.OnWindow(Object.Parent!, MiddleAt(tip, rise), Object.Rectangle.Size);
 
     /// <summary>How many units it has to rise there to hide nothing that is to be read, if that is possible.</summary>
-    private float? FindRise(float tip, Rect rider)
+    private float? FindRise(float tip, Rect seen)
     {
         var height = Object.Rectangle.Size.Y;
         var rise = 0f;
         for (var i = 0; i <= MostPlates && rise <= MostRise * height; i++)
         {
             _box = BoxAt(tip, rise);
-            var clear = World.Find(_isHidden) is { } plate ? plate.Clear(_box) : Meets(rider, _box) ? _box.Bottom - rider.Y : 0;
+            var clear = World.Find(_isHidden) is { } plate ? plate.Clear(_box) : Meets(seen, _box) ? _box.Bottom - seen.Y : 0;
             if (clear <= 0) return rise;
             rise += clear * height / _box.Height;
         }
@@ -138,13 +142,13 @@ internal sealed class BubbleSide : Component, ILateStep
         var box = BoxAt(tip, height).Grow(KeepsOffHud.Room);
         var middle = MiddleAt(tip, height);
         if (KeepsOffHud.IsCut(World, box, MostCut) || World.Find<HudEdges>()?.Touches(box) == true) return Harm.IsCut;
-        if (Meets(_rider, BoxAt(tip, height)) || Plates.FindHorse(World) is { } horse && Covers(middle, eye, horse)) return Harm.HidesRider;
+        if (Meets(_seen, BoxAt(tip, height)) || Plates.FindHorse(World) is { } horse && Covers(middle, eye, horse)) return Harm.HidesRider;
         if (World.Find<ShyArrow>() is { IsWorking: true, IsShown: true } arrow && (Covers(middle, eye, arrow.Centre) || Covers(middle, eye, arrow.Goal)))
             return Harm.HidesGoal;
         return height > 0 ? Harm.FarFromSpeaker : Harm.None;
     }
 
-    private static bool Meets(Rect rider, Rect box) => rider.Overlap(box) is { Width: > Touch, Height: > Touch };
+    private static bool Meets(Rect seen, Rect box) => seen.Overlap(box) is { Width: > Touch, Height: > Touch };
 
     private bool Covers(Vector2 middle, Vector3 eye, Vector3 point)
     {

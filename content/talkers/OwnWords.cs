@@ -27,6 +27,9 @@ internal sealed class OwnWords : Component, IOwnWords, IFrameStep
     /// <summary>The same, and he has not been elsewhere since.</summary>
     public bool HasJustSaidHere(string words) => _spokenAt != null && HasSaidLately(words);
 
+    /// <summary>Who is seen beside his words, since they are about that one.</summary>
+    public SceneObject? About { get; private set; }
+
     /// <summary>When he last began to speak.</summary>
     public double SpokeAt { get; private set; }
 
@@ -43,15 +46,15 @@ internal sealed class OwnWords : Component, IOwnWords, IFrameStep
             _cutOff = null;
             _bubble!.Hide();
         }
-        else if (_cutOff != null) SayHere(_cutOff);
+        else if (_cutOff != null) SayHere(_cutOff, About);
         else if (IsHardlyRead && _player.Intent.IsOutOfPicture) CutOff();
     }
 
     /// <summary>About what is here. The words stay behind when he walks on.</summary>
-    public void SayHere(string words)
+    public void SayHere(string words, SceneObject? about = null)
     {
         if (!IsSilent) return;
-        Say(words);
+        Say(words, about);
         _spokenAt = Here;
     }
 
@@ -63,11 +66,11 @@ internal sealed class OwnWords : Component, IOwnWords, IFrameStep
     }
 
     /// <summary>As soon as he would be heard, and whatever was shown is out of the way.</summary>
-    public IEnumerator<Wait> SayInTime(Func<string> words)
+    public IEnumerator<Wait> SayInTime(Func<string> words, Func<SceneObject?>? about = null)
     {
         yield return Wait.Seconds(Breath);
         while (!IsSilent) yield return Wait.Frame;
-        Say(words());
+        Say(words(), about?.Invoke());
     }
 
     /// <summary>They are no longer true.</summary>
@@ -78,9 +81,10 @@ internal sealed class OwnWords : Component, IOwnWords, IFrameStep
         if (!IsSilent) _bubble?.Hide();
     }
 
-    public void Say(string words)
+    public void Say(string words, SceneObject? about = null)
     {
         if (!IsSilent) return;
+        About = about;
         _silentAt = World.Clock.RealTime + SecondsToRead + Breath;
         SpokeAt = World.Clock.Time;
         _bubble ??= MakeBubble();

@@ -153,6 +153,20 @@ public class TalkTests
         Assert.Equal((1, 0), (bubble.Object.Get<Canvas>().Opacity, MathF.Round(MathF.Min(hidden.Width, hidden.Height) / 2)));
     }
 
+    [Theory, InlineData(0, 1.2f), InlineData(0.8f, 1.6f), InlineData(-0.6f, 2)]
+    public void What_the_rider_says_hides_nobody_of_whom_he_speaks(float aside, float behind)
+    {
+        using var game = new RidingWorld(screens: new NoScreens());
+        game.World.Lasting.AddChild("Eye", new(0, 11, -12), Angles.Turn(42, 0, 0)).Add(new Camera());
+        var horse = game.World.Lasting.AddChild("Horse", new(aside, 0, behind));
+        var figure = horse.Add(HorseTemplates.SilhouetteOf(horse));
+        game.Player.Object.Add(new OwnWords()).Say("Star will carry me once the stables are open.", horse);
+        game.Run(1);
+        var said = Plates.OnWindow(game.World.Find<SpeechBubbleWUI>()!.Content.Object);
+        var hidden = said.Overlap(Plates.OnWindow(figure));
+        Assert.Equal((true, 0), (said.Width > 0, MathF.Round(MathF.Min(hidden.Width, hidden.Height) / 2)));
+    }
+
     [Theory]
     [InlineData(0.2f, 8, false, true)] // the price weighs more
     [InlineData(0.2f, 1, true, false)] // but the rider is at the work
@@ -307,6 +321,16 @@ public class TalkTests
         container.BindExisting(Standing.At<IPlayer>(new("Rider")));
         container.Bind<Sayings>();
     });
+
+    private sealed class NoScreens : IUIChainService
+    {
+        public bool IsRunningInBackground => true;
+        public void Initialize() { }
+        public void Reset() { }
+        public void AddSegment(ChainSegment segment) { }
+        public void RemoveSegment(ChainSegment segment) { }
+        public List<UIChainDebugEntry> GetDebugSnapshot() => [];
+    }
 
     private sealed class NoDrops : IResourceDropperService
     {

@@ -8,7 +8,7 @@ internal sealed class RidingWorld : IDisposable
     private readonly HorseWorld _game;
     private readonly Stick _stick = new();
 
-    public RidingWorld(Dictionary<string, byte[]>? stored = null)
+    public RidingWorld(Dictionary<string, byte[]>? stored = null, IUIChainService? screens = null)
     {
         _game = new HorseWorld(stored, game =>
         {
@@ -23,11 +23,12 @@ internal sealed class RidingWorld : IDisposable
             game.BindExisting(Silent.Of<IHapticService>());
             game.BindExisting(Silent.Of<IAudioService>());
             game.BindExisting(Silent.Of<IResourceDropperService>());
-            game.BindExisting(Silent.Of<IUIChainService>());
+            game.BindExisting(screens ?? Silent.Of<IUIChainService>());
             game.Bind<SteeringHolds>();
             game.Bind<Spotlight>();
             game.BindMade(_ => Player!).As<IPlayer>();
             game.BindMade(_ => Player!.Intent);
+            game.Bind<Sayings>();
         });
         _game.Get<IMessagingClient>().Subscribe<ShowHorseSelectionUIMessage>(message => Offer = message, SubscriptionType.Permanent);
         Player = _game.World.Lasting.Add(Rider()).Get<Player>();
