@@ -108,7 +108,7 @@ public sealed class LooseHorse : Component, IHorseActor, IGreetingHorse, IFrameS
     /// <summary>No low wall holds it where it was found, or keeps it from its box.</summary>
     private IEnumerable<Wait> Leap(Vector3 landing)
     {
-        const float Turning = 0.3f, Height = 1.5f, Flight = 0.95f;
+        const float Turning = 0.3f, Height = 1.1f, Flight = 0.95f;
         yield return Object.TurnTo(Angles.Look((landing - Object.Position).WithY(0)), Turning).UntilEnd();
         _animator.Jump();
         yield return Object.JumpTo(landing, Height, Flight).UntilEnd();
