@@ -18,6 +18,7 @@ internal sealed class FoundHorse(Predicate<HorseSaveData> belongs, Template loos
 {
     private const float Every = 0.25f; // seconds
     private const float NearHome = 16, BehindRider = 3.5f, Close = 3; // metres
+    private const float Stays = 4; // seconds with its new friend, before it trots home
     private const float BeforeDoor = 4, Through = 1.2f; // metres from it, and seconds from one horse to the next
 
     private IStableService _stable = null!;
@@ -91,8 +92,9 @@ internal sealed class FoundHorse(Predicate<HorseSaveData> belongs, Template loos
     {
         FindRecord();
         yield return Wait.UntilEnd(Friendship.Begin(Object, view, _record!.Personal.Name, Object.Container.Get<Studio>().Kit.Effects));
-        GoOn(view);
         if (!AreStablesOpen) Say(() => _sayings.Next([TellHowToRide()])); // it wears a saddle, and whoever sees that wants to get on
+        if (!_comesAlong) yield return Wait.Seconds(Stays);
+        GoOn(view);
     }
 
     private void Say(Func<string> words) => Run(World.Find<OwnWords>()!.SayInTime(words, () => _view?.Object));

@@ -27,12 +27,12 @@ public sealed class Stance(IPlayer player)
         item.GrownBackAt > double.MinValue && item.GrownBackAt >= player.Intent.SteeredAt && player.Intent.Goal != item.Object;
 
     /// <summary>
-    /// On foot nobody stops beside it for nothing. On horseback he has come for it if he was sent there, or stays; and nobody tries there what is too
-    /// strong.
+    /// On foot nobody stops beside it for nothing, but for a great moment. On horseback he has come for it if he was sent there, or stays; and nobody
+    /// tries there what is too strong.
     /// </summary>
     public bool HasComeFor(BreakableItem item, bool isTooStrong)
     {
-        if (IsNewToHim(item)) return false;
+        if (IsNewToHim(item) || player.Intent.HasOnlyLookedOn && !item.IsAskedFor) return false;
         if (!IsMounted) return true;
         if (isTooStrong) return false;
         var rider = player.Intent;

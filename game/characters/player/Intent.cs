@@ -12,7 +12,7 @@ public sealed partial class Intent : Component, IFrameStep
 
     private IPlayer _player = null!;
     private Spotlight _spotlight = null!;
-    private double _cameAt, _ledUntil;
+    private double _cameAt, _ledUntil, _lookedOnAt;
     private Vector3 _spot, _setOut, _cameFrom; // the last for as long as he stands here
     private double _calledAt;
     private Vector3 _calledFrom;
@@ -59,6 +59,9 @@ public sealed partial class Intent : Component, IFrameStep
     /// <summary>He looks on, or meets somebody, and leaves his work alone meanwhile.</summary>
     public bool IsInGreatMoment => _spotlight.IsGreatMoment;
 
+    /// <summary>The same, and he has not been steered since.</summary>
+    public bool HasOnlyLookedOn => _lookedOnAt > SteeredAt;
+
     /// <summary>What he was sent to.</summary>
     public SceneObject? Goal => World.Find<ISendsRider>()?.Goal;
 
@@ -104,6 +107,7 @@ public sealed partial class Intent : Component, IFrameStep
         if (_player.IsSteered) SteeredAt = now;
         else if (IsLed) _spot = Here;
         if (IsOutOfPicture) _sawAt = now;
+        if (IsInGreatMoment) _lookedOnAt = now;
         if (Vector3.Distance(_spot, Here) > Step)
         {
             _spot = Here;
