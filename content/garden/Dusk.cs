@@ -9,8 +9,11 @@ internal sealed class Dusk(Light day, SceneObject feast) : Component, IFrameStep
     /// <summary>Metres around the feast in which it is night.</summary>
     public const float Near = 8;
 
+    /// <summary>Seconds in which night falls over the feast.</summary>
+    public const float Nightfall = (1 - Waiting) * Seconds;
+
     private const int Shades = 200;
-    private const float Elsewhere = 0.4f, Waiting = 0.6f, Seconds = 6; // shares of the way from day to night, and how long all of it takes
+    private const float Elsewhere = 0.4f, Waiting = 0.6f, Seconds = 15; // shares of the way from day to night, and how long all of it takes
     private const float Far = 17;
 
     private static readonly Light Sunset = new()

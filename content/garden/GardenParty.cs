@@ -13,6 +13,7 @@ namespace Content.Garden;
 internal sealed class GardenParty(Light day) : IScenePart
 {
     private const float Front = 5; // metres south of the fountain: the camera looks north
+    private const float High = 4.5f; // metres above that spot, where the camera looks at nothing for which the statue would have to make room
     private static readonly Vector3 Sky = new(0, 3, 1), Around = new(10, 0.5f, 8); // metres from there: whatever of the picture has nobody in it
 
     public void Build(SceneInMaking scene)
@@ -36,14 +37,20 @@ internal sealed class GardenParty(Light day) : IScenePart
         void Open(CompleteTaskMessage message)
         {
             if (message.TaskID != MissionTable.All[^1].Id) return;
-            square.World.Routines.Start(LeadToFront(square, scene.Root.Get<SceneryStage>().Standing(fountain)), square);
+            square.World.Routines.Start(ShowDance(square, scene.Root.Get<SceneryStage>().Standing(fountain)), square);
         }
     }
 
-    /// <summary>Wherever he has cut the last ribbon: while the comic covers all he gets before the fountain, and the dancers pass behind him.</summary>
-    private static IEnumerator<Wait> LeadToFront(SceneObject square, IEnumerable<SceneObject> shown)
+    /// <summary>
+    /// Wherever he has cut the last ribbon the camera shows all the dancers while night falls. While the comic covers them he gets before the fountain, and
+    /// they pass behind him.
+    /// </summary>
+    private static IEnumerator<Wait> ShowDance(SceneObject square, IEnumerable<SceneObject> shown)
     {
-        yield return Wait.Until(() => square.World.Find<ComicController>() is { IsDisplaying: true });
-        FrontRow.Take(square.World, shown, square.Position - Vector3.UnitZ * Front);
+        var (world, camera) = (square.World, square.World.Find<ICameraController>()!);
+        camera.FocusTarget(square.AddChild("Overlook", new(0, High, -Front)), Dusk.Nightfall);
+        yield return Wait.Until(() => world.Find<ComicController>() is { IsDisplaying: true });
+        camera.ComeBack();
+        FrontRow.Take(world, shown, square.Position - Vector3.UnitZ * Front);
     }
 }
