@@ -14,7 +14,7 @@ internal static class FoundHorses
     /// <summary>The place in a plan where foals are for which there is no box yet.</summary>
     public const string Pasture = "pasture";
 
-    private const float InSight = 6; // metres
+    private const float InSight = 6, InStraw = -0.75f; // metres: the latter up to where only its head looks out of the heap
 
     private static readonly string Meadow = MissionTable.Named("breakItems_keep_out_breeding").Id, HomeFromForest = MissionTable.Named("loadLevel_ranch").Id;
 
@@ -58,7 +58,14 @@ internal static class FoundHorses
         var place = thing.AddTo(friend.Object, "Place");
         var waiting = place.AddChild("Waiting");
         var isHidden = thing.Piece == SceneryStage.HiddenHorse;
-        if (isHidden) waiting.Add(new HidesInStraw(kit));
+        if (isHidden)
+        {
+            var lying = waiting.AddChild("Lying", new(0, InStraw, 0));
+            templates.AddFigure(lying);
+            lying.Add(new ShownHorse(horse.StyleData));
+            lying.Active = false;
+            waiting.Add(new HidesInStraw(kit, lying, group));
+        }
         else
         {
             var figure = HorseTemplates.SilhouetteOf(templates.AddFigure(waiting).Tilt);
@@ -75,7 +82,7 @@ internal static class FoundHorses
             Feel = place.Add(new HorseVfxFeel
             {
                 Entries = [new(HorseEffects.Cheer, new(0, 1, 0))],
-                StartScale = isHidden ? 0.4f : 1, // whoever was seen there all the time just stays
+                StartScale = isHidden ? 0.7f : 1, // whoever has lain there gets up
             }),
         });
         group.Object.Add(new FoundHorseMoment(friend, place));
