@@ -17,7 +17,7 @@ internal static class FoalPen
     private static readonly Vector3 OverHeads = new(0, 2.45f, -0.5f); // or the hearts would hide the parents' eyes
 
     /// <summary>Round the cradle, and always back into it.</summary>
-    private static readonly Vector3[] Playground = [new(-0.5f, 0, -0.9f), new(0.6f, 0, -0.5f), default];
+    private static readonly Vector3[] Playground = [new(-0.4f, 0, -0.9f), new(0.6f, 0, -0.5f), default];
 
     /// <summary>The fence keeps nobody from it who leans over, from whichever side.</summary>
     private static readonly Shape FoalReach = Shape.Cylinder(Fence + 1.1f, 2, Vector3.UnitY - BesideFoal);
