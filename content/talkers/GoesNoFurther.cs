@@ -2,7 +2,7 @@ namespace Content.Talkers;
 
 /// <summary>
 /// Most fences are leapt, and guests ride on from the far bank of a ford, where the player turns back. He says why, or it would look like a fault.
-/// Whoever follows a hedge or a bank hears each reason once in a while, and sees her shake her head.
+/// Whoever follows a hedge or a bank hears each reason now and then, and sees her shake her head each time.
 /// </summary>
 internal sealed class GoesNoFurther : Component
 {
@@ -12,7 +12,7 @@ internal sealed class GoesNoFurther : Component
     private const float Landing = 3, Step = 0.5f, Sight = 14, Horizon = 40; // metres: to behind a house, and across a pond
     private const float Ahead = 9, Aside = 3; // metres: of what lies beside her he does not speak
     private const float ThatWay = 0.7f; // the cosine of the angle between two keys: he is sent there, so a way leads round
-    private const float Lately = 60; // seconds
+    private const float Lately = 10; // seconds: who is held again by then has not understood it
 
     private static readonly Vector3 Knee = new(0, 0.5f, 0);
 
