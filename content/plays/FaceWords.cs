@@ -12,7 +12,7 @@ internal sealed class FaceWords
 {
     private const float Glance = 0.2f, Settling = 0.5f, Setting = 2; // seconds: the last until she has come into the picture
     private const float Longest = 12, Patience = 2; // also seconds
-    private const float Beside = 2.2f, AtWork = 5; // metres
+    private const float Beside = 2.2f, AtWork = 5, Gateway = 5; // metres
     private const float OfMoments = 20; // in one of so many somebody passes, or something does not make way
 
     private readonly IPlayStage _stage;
@@ -92,7 +92,8 @@ internal sealed class FaceWords
             var way = new Vector2(_chance.NextSingle(), _chance.NextSingle()) * (ground.High - ground.Low);
             var spot = new Vector3(ground.Low.X + way.X, 0, ground.Low.Y + way.Y);
             if (!ways.IsFree(spot) || !ways.IsReachable(_start, spot)) continue;
-            if (!World.Find<Intent>()!.WouldMeanMark(spot)) return spot; // or he would leave by a door
+            var isInGateway = World.Find<Thoroughfare>(one => Vector3.Distance(one.Object.Position, spot) < Gateway) != null;
+            if (!isInGateway && !World.Find<Intent>()!.WouldMeanMark(spot)) return spot; // or he would leave
         }
     }
 
