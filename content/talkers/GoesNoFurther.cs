@@ -12,7 +12,7 @@ internal sealed class GoesNoFurther : Component
     private const float Landing = 3, Step = 0.5f, Sight = 14, Horizon = 40; // metres: to behind a house, and across a pond
     private const float Ahead = 9, Aside = 3; // metres: of what lies beside her he does not speak
     private const float ThatWay = 0.7f; // the cosine of the angle between two keys: he is sent there, so a way leads round
-    private const float Lately = 10; // seconds: who is held again by then has not understood it
+    private const float Lately = 20; // seconds: who is held again by then has not understood it
 
     private static readonly Vector3 Knee = new(0, 0.5f, 0);
 
