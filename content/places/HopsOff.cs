@@ -58,8 +58,8 @@ internal sealed class HopsOff : Component, IFrameStep
 
     private void Wonder()
     {
-        if (World.Find<OwnWords>() is not { IsSilent: true } voice) return;
-        var words = _work.CouldClear() ? Advice : _work.IsKeptFromIt() ? Behind : null;
-        if (words != null && !voice.HasJustSaidHere(words)) voice.SayHere(words);
+        if (World.Find<OwnWords>() is not { IsSilent: true } voice || voice.HasJustSaidHere(Advice) || voice.HasJustSaidHere(Behind)) return;
+        if (_work.CouldClear()) voice.SayHere(Advice);
+        else if (_work.IsKeptFromIt()) voice.SayHere(Behind);
     }
 }

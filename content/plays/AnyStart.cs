@@ -45,9 +45,6 @@ internal sealed class AnyStart
         throw _line.Wrong("free ground", "none");
     }
 
-    /// <summary>Where a key points that turns so far from north.</summary>
-    public static Vector3 Along(float yaw) => Angles.Along(yaw);
-
     private static (Vector2 Middle, float Around) Read(PlayLine line, int first) =>
         (new(line.Amount(first, "metres to the right"), line.Amount(first + 1, "metres ahead")), line.Amount(first + 2, "metres around it"));
 }

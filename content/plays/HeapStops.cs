@@ -77,7 +77,7 @@ internal sealed class HeapStops(IPlayStage stage, PlayLine line)
     {
         for (var end = World.Clock.Time + Nudge; World.Clock.Time < end;)
         {
-            HoofWords.Press(World, AnyStart.Along(yaw));
+            HoofWords.Press(World, Angles.Along(yaw));
             yield return null;
         }
         HoofWords.Press(World, default);

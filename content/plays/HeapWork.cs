@@ -107,7 +107,7 @@ internal sealed class HeapWork(IPlayStage stage, PlayLine line)
     {
         for (var end = World.Clock.Time + float.Lerp(Shortest, Longest, _chance.NextSingle()); World.Clock.Time < end;)
         {
-            HoofWords.Steer(World, AnyStart.Along(key));
+            HoofWords.Steer(World, Angles.Along(key));
             yield return null;
         }
         HoofWords.Press(World, default);
@@ -168,7 +168,7 @@ internal sealed class HeapWork(IPlayStage stage, PlayLine line)
         for (var tries = 0; tries < Tries; tries++)
         {
             var key = _chance.Next(Keys) * Angles.PerTurn / Keys;
-            var (way, right) = (AnyStart.Along(key), AnyStart.Along(key + Angles.PerTurn / 4));
+            var (way, right) = (Angles.Along(key), Angles.Along(key + Angles.PerTurn / 4));
             var piece = heap.Items[_chance.Next(heap.Items.Count)].Object.Position;
             var start = piece - way * float.Lerp(Nearest, Farthest, _chance.NextSingle()) + right * float.Lerp(-Aside, Aside, _chance.NextSingle());
             if (isOntoMark && tries < OntoMarks && !Rider.Intent.WouldMeanMark(start + way * Ride)) continue;

@@ -34,7 +34,7 @@ internal sealed class HeapsHit(IPlayStage stage, PlayLine line)
                 foreach (var frame in RideWords.MountAt(stage, line, start, key)) yield return frame;
                 foreach (var frame in RideAgainst(key)) yield return frame;
                 var (letGo, at) = (World.Clock.Time, Horse.Object.Position);
-                var isHeld = IsBefore(item, at, AnyStart.Along(Horse.Object.Yaw), Nose);
+                var isHeld = IsBefore(item, at, Angles.Along(Horse.Object.Yaw), Nose);
                 while (isHeld && World.Clock.Time < letGo + seconds && Rider.Intent.SwungAt < letGo) yield return null;
                 HoofWords.Put(World, home, key);
                 if (!isHeld) continue; // she goes round it
@@ -53,7 +53,7 @@ internal sealed class HeapsHit(IPlayStage stage, PlayLine line)
         for (var end = World.Clock.Time + Riding; World.Clock.Time < end && World.Clock.Time - since < HeldFor;)
         {
             if (Vector3.Distance(last, Horse.Object.Position) > Headway) (last, since) = (Horse.Object.Position, World.Clock.Time);
-            HoofWords.Steer(World, AnyStart.Along(key));
+            HoofWords.Steer(World, Angles.Along(key));
             yield return null;
         }
         HoofWords.Press(World, default);
@@ -63,7 +63,7 @@ internal sealed class HeapsHit(IPlayStage stage, PlayLine line)
     private Vector3? FindStart(BreakableItem item, float key, Vector3 home)
     {
         if (!item.IsAlive() || !item.IsInteractable || item.LevelToClear > World.Container.Get<IToolService>().GetEffectiveLevel()) return null;
-        var way = AnyStart.Along(key);
+        var way = Angles.Along(key);
         var spot = item.Object.Position - way * RunUp;
         return World.Space.Ways.IsFree(spot) && World.Space.Ways.IsReachable(home, spot) && Horse.Body.Fits(spot.WithY(World.Space.HeightAt(spot)), way)
             && IsBefore(item, spot, way, RunUp) ? spot : null;

@@ -32,7 +32,7 @@ internal sealed class LoadBeside(IPlayStage stage, PlayLine line)
         foreach (var (shelf, mark) in FindPairs())
             for (var side = 0; side < Sides; side++)
             {
-                var way = AnyStart.Along(World.Views.Yaw + side * Angles.PerTurn / Sides);
+                var way = Angles.Along(World.Views.Yaw + side * Angles.PerTurn / Sides);
                 var (spot, ways) = (mark.Object.Position, World.Space.Ways);
                 var start = spot - way * RunUp;
                 if (!ways.IsFree(start) || !ways.IsReachable(home, start) || !ways.IsStraight(start, spot)) continue;

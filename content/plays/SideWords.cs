@@ -40,7 +40,7 @@ internal sealed class SideWords(IPlayStage stage, PlayLine line)
             if (FindStart(heap) is not { } start) continue;
             var key = _chance.Next(8) * 45f;
             HoofWords.Put(World, start, key);
-            HoofWords.Press(World, AnyStart.Along(key));
+            HoofWords.Press(World, Angles.Along(key));
             foreach (var frame in _hand.Wait(Nudge)) yield return frame;
             HoofWords.Press(World, default);
             for (var end = World.Clock.Time + Work; World.Clock.Time < end && !heap.IsBroke;)
@@ -70,7 +70,7 @@ internal sealed class SideWords(IPlayStage stage, PlayLine line)
         {
             var piece = heap.Items[_chance.Next(heap.Items.Count)].Object.Position;
             var away = Nearest + (Farthest - Nearest) * _chance.NextSingle();
-            var spot = piece + AnyStart.Along(_chance.NextSingle() * Angles.PerTurn) * away;
+            var spot = piece + Angles.Along(_chance.NextSingle() * Angles.PerTurn) * away;
             if (World.Space.Ways.IsFree(spot) && World.Space.Ways.IsReachable(Horse.Position, spot)) return spot;
         }
         return null;

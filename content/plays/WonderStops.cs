@@ -89,7 +89,7 @@ internal sealed class WonderStops(IPlayStage stage, PlayLine line)
     /// <summary>Until he is there, or something stops him.</summary>
     private IEnumerable Come(Vector3 spot, float key)
     {
-        var (way, early) = (AnyStart.Along(key), _chance.NextSingle() * Earliest);
+        var (way, early) = (Angles.Along(key), _chance.NextSingle() * Earliest);
         var (last, since) = (Here, World.Clock.Time);
         for (var end = since + Going; World.Clock.Time < end && Vector3.Dot(spot - Here, way) > early && World.Clock.Time - since < Held;)
         {
@@ -141,7 +141,7 @@ internal sealed class WonderStops(IPlayStage stage, PlayLine line)
         for (var tries = 0; tries < Tries; tries++)
         {
             var key = World.Views.Yaw + _chance.Next(Keys) * Angles.PerTurn / Keys;
-            var (way, right) = (AnyStart.Along(key), AnyStart.Along(key + Angles.PerTurn / 4));
+            var (way, right) = (Angles.Along(key), Angles.Along(key + Angles.PerTurn / 4));
             var start = spot - way * float.Lerp(Nearest, Farthest, _chance.NextSingle()) + right * float.Lerp(-Aside, Aside, _chance.NextSingle());
             if (ways.IsFree(start) && ways.IsReachable(home, start) && ways.IsStraight(start, start + way * Straight)) return (start, key);
         }
