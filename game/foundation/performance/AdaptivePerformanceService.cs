@@ -3,7 +3,7 @@ namespace Kestrum.Modules.AdaptivePerformance;
 /// <summary>
 /// Watches the frame rate in longer and longer stretches. When it is clearly too low, the next level of quality is tried, and stays if
 /// the game is quicker with it. While one plays it never goes back up. But what has kept a machine busy for a minute must not spoil the
-/// picture for good, so each start looks once whether the level above is quick enough by now.
+/// picture for good, so after a step down a later start looks whether the level above is quick enough by now, until it once is not.
 /// </summary>
 internal sealed class AdaptivePerformanceService(World world, ISaveService saveService, SceneLoader sceneLoader) : IAdaptivePerformanceService
 {
@@ -17,6 +17,7 @@ internal sealed class AdaptivePerformanceService(World world, ISaveService saveS
     private static readonly PresetSettings[] Presets = [new(2), new(1), new(0)];
 
     private AdaptivePerformanceSaveData _data = new();
+    private QualityTrialSaveData _trial = new();
     private PresetSettings _preset = Presets[0];
     private Routine _watch;
     private int _frames;
@@ -33,11 +34,7 @@ internal sealed class AdaptivePerformanceService(World world, ISaveService saveS
     public void Initialize()
     {
         _data = saveService.Load<AdaptivePerformanceSaveData>(SaveKey);
-        if (!saveService.Load<QualityTrialSaveData>(TrialKey).IsTried)
-        {
-            if (_data.AutoQualitySettings) _data.QualitySettings = Presets[0].QualityLevel;
-            saveService.Save(TrialKey, new QualityTrialSaveData { IsTried = true });
-        }
+        _trial = saveService.Load<QualityTrialSaveData>(TrialKey);
         var level = Math.Clamp(_data.QualitySettings, Presets[^1].QualityLevel, Presets[0].QualityLevel);
         Apply(Presets.MinBy(preset => Math.Abs(preset.QualityLevel - level))!);
         if (_data.AutoQualitySettings) EnableAutoSettings();
@@ -50,6 +47,7 @@ internal sealed class AdaptivePerformanceService(World world, ISaveService saveS
     private IEnumerator<Wait> Watch()
     {
         var nextTrial = 0;
+        PresetSettings? risen = null;
         for (var check = 0; ; check++)
         {
             Forget();
@@ -65,16 +63,28 @@ internal sealed class AdaptivePerformanceService(World world, ISaveService saveS
                     Apply(own);
                 }
                 if (_preset == own) nextTrial = check + Patience;
+                else SetTriedInVain(own == risen);
             }
-            else if (check == 0 && average >= QuickEnough && FindAbove(own) is { } above)
+            else if (check == 0 && average >= QuickEnough && !_trial.IsAboveTriedInVain && FindAbove(own) is { } above)
             {
                 foreach (var wait in Try(above)) yield return wait;
-                if (!(Average >= QuickEnough)) Apply(own);
+                if (Average >= QuickEnough) risen = above;
+                else
+                {
+                    Apply(own);
+                    SetTriedInVain(true);
+                }
             }
             if (_preset != own) OnQualityChangeEvent?.Invoke(_preset.QualityLevel);
             _data.QualitySettings = _preset.QualityLevel;
             saveService.Save(SaveKey, _data);
         }
+    }
+
+    private void SetTriedInVain(bool value)
+    {
+        _trial.IsAboveTriedInVain = value;
+        saveService.Save(TrialKey, _trial);
     }
 
     /// <summary>On its own, so that the frames of a stretch leave no garbage.</summary>

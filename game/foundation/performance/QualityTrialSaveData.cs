@@ -3,6 +3,6 @@ namespace Kestrum.Modules.AdaptivePerformance;
 [StoredAs("Kestrum.Modules.AdaptivePerformance.QualityTrialSaveData")]
 internal sealed class QualityTrialSaveData : RootSaveData
 {
-    /// <summary>The level was only lowered because that made the game quicker. Earlier versions did not ask.</summary>
-    public bool IsTried;
+    /// <summary>Since the last step down a start has found the level above too slow, so none tries it again.</summary>
+    public bool IsAboveTriedInVain;
 }

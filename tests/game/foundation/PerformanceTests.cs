@@ -17,11 +17,11 @@ public class PerformanceTests
         using var ground = GroundFloor.WithLevels();
         ground.Get<ILevelsService>().LoadStartScene();
         ground.Test.Run(2);
-        float[] secondsOfAFrame = [.. rates.Split(' ').Select(static rate => 1 / float.Parse(rate, CultureInfo.InvariantCulture))];
+        var secondsOfAFrame = SecondsOfAFrame(rates);
         Start();
         ground.World.Presence.IsWatched = isWatched;
         for (var end = ground.World.Clock.Time + seconds; ground.World.Clock.Time < end;)
-            ground.Test.Step(seconds: secondsOfAFrame[Quality.Levels.ToList().IndexOf(ground.World.Views.Quality)]);
+            ground.Test.Step(seconds: secondsOfAFrame[Level(ground.World)]);
         Assert.Equal(level, ground.World.Views.Quality.Name);
         ground.World.Views.Quality = Quality.Levels[^1];
         Start();
@@ -30,45 +30,43 @@ public class PerformanceTests
         void Start() => new AdaptivePerformanceService(ground.World, ground.Get<ISaveService>(), ground.Get<SceneLoader>()).Initialize();
     }
 
-    /// <summary>The same rates.</summary>
+    /// <summary>
+    /// The same rates, for each start where they differ, and "50/40" where a level gets slower after 15 seconds.
+    /// One that is tried and left again stands as "(high)".
+    /// </summary>
     [Theory]
-    [InlineData("60 50 50", "low", "medium", "high", "high")] // a level with each start
-    [InlineData("60 50 30", "low", "medium", "medium", "medium")]
-    [InlineData("60 30 50", "low", "low", "low", "low")]
-    public void Each_start_looks_once_whether_the_level_above_is_quick_enough_by_now(string rates, params string[] levels)
+    [InlineData("60 50 50", "low medium", "medium high", "high", "high")] // a level with each start
+    [InlineData("60 50 30", "low medium", "medium (high)", "medium", "medium")] // shadows come and vanish once
+    [InlineData("60 30 50", "low (medium)", "low", "low", "low")]
+    [InlineData("60 50 50, 60 30 20, 60 50 50", "low medium", "medium low", "low medium", "medium high")] // it was busy for a while
+    [InlineData("60 50 50/40", "low medium", "medium (high)", "medium", "medium")] // quick enough only as long as nothing happens
+    public void After_a_step_down_later_starts_try_the_level_above_until_it_is_too_slow(string rates, params string[] levels)
     {
         using var ground = GroundFloor.WithLevels();
         ground.Get<ILevelsService>().LoadStartScene();
         ground.Test.Run(2);
-        float[] secondsOfAFrame = [.. rates.Split(' ').Select(static rate => 1 / float.Parse(rate, CultureInfo.InvariantCulture))];
+        var ratesOfStarts = rates.Split(", ");
         var saves = ground.Get<ISaveService>();
         saves.Save("adaptive_performance", new AdaptivePerformanceSaveData { QualitySettings = 0 });
-        saves.Save("adaptive_performance_trial", new QualityTrialSaveData { IsTried = true });
-        foreach (var level in levels)
+        for (var start = 0; start < levels.Length; start++)
         {
             var service = new AdaptivePerformanceService(ground.World, saves, ground.Get<SceneLoader>());
             service.Initialize();
-            Assert.Equal(level, ground.World.Views.Quality.Name);
-            for (var end = ground.World.Clock.Time + 45; ground.World.Clock.Time < end;)
-                ground.Test.Step(seconds: secondsOfAFrame[Quality.Levels.ToList().IndexOf(ground.World.Views.Quality)]);
+            List<string> seen = [ground.World.Views.Quality.Name];
+            var own = ratesOfStarts[Math.Min(start, ratesOfStarts.Length - 1)];
+            var (soon, later, began) = (SecondsOfAFrame(own), SecondsOfAFrame(own, isLater: true), ground.World.Clock.Time);
+            while (ground.World.Clock.Time < began + 45)
+            {
+                ground.Test.Step(seconds: (ground.World.Clock.Time < began + 15 ? soon : later)[Level(ground.World)]);
+                if (ground.World.Views.Quality.Name != seen[^1]) seen.Add(ground.World.Views.Quality.Name);
+            }
             service.DisableAutoSettings();
+            Assert.Equal(levels[start], seen is [var first, var tried, var last] && first == last ? $"{first} ({tried})" : string.Join(' ', seen));
         }
     }
 
-    [Fact]
-    public void What_an_earlier_version_has_lowered_gets_another_chance_once()
-    {
-        using var ground = GroundFloor.WithLevels();
-        var saves = ground.Get<ISaveService>();
-        saves.Save("adaptive_performance", new AdaptivePerformanceSaveData { QualitySettings = 0 });
-        Assert.Equal("high", Start());
-        saves.Save("adaptive_performance", new AdaptivePerformanceSaveData { QualitySettings = 0 });
-        Assert.Equal("low", Start());
+    private static float[] SecondsOfAFrame(string rates, bool isLater = false) =>
+        [.. rates.Split(' ').Select(rate => 1 / float.Parse(rate.Split('/')[isLater ? ^1 : 0], CultureInfo.InvariantCulture))];
 
-        string Start()
-        {
-            new AdaptivePerformanceService(ground.World, saves, ground.Get<SceneLoader>()).Initialize();
-            return ground.World.Views.Quality.Name;
-        }
-    }
+    private static int Level(World world) => Quality.Levels.ToList().IndexOf(world.Views.Quality);
 }
