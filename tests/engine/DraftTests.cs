@@ -1,3 +1,5 @@
+using static Engine.Tree;
+
 /// <summary>As where the processor draws, on a card that answers at once: a picture is begun in one frame and shown in the next.</summary>
 public sealed class DraftTests : IDisposable
 {
@@ -41,6 +43,32 @@ public sealed class DraftTests : IDisposable
         Assert.False(_graphics.Shown.IsLate); // there is none to finish
         Show();
         Assert.Equal(HasStrips, _graphics.Shown.IsLate);
+    }
+
+    [Fact]
+    public void Behind_a_screen_that_hides_it_the_world_is_drawn_no_more_until_it_comes_back_into_sight()
+    {
+        var canvases = new CanvasRenderer(_graphics);
+        canvases.Show(_test.World);
+        var veil = new Group { Opacity = 0.9f };
+        _test.World.Lasting.Add(Box(Box().Full().On(static (brush, box) => brush.World(box, 3, Color.White)).With(veil)).With(new Canvas()));
+        Assert.True(IsDrawn());
+        veil.Opacity = 1;
+        Assert.True(IsDrawn()); // it is kept to be shown from now on
+        Assert.False(IsDrawn());
+        _test.World.Input.Size += Vector2.One;
+        Assert.True(IsDrawn());
+        Assert.False(IsDrawn());
+        veil.Opacity = 0.9f;
+        Assert.True(IsDrawn()); // in the very same frame
+        veil.Object.Active = false;
+        Assert.True(IsDrawn());
+
+        bool IsDrawn()
+        {
+            Show();
+            return !_test.World.Views.IsCovered;
+        }
     }
 
     private static bool HasStrips => Environment.ProcessorCount >= 4;

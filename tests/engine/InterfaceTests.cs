@@ -270,7 +270,7 @@ public class InterfaceTests
 
         public (bool IsIcon, int Number)? Place(Sprite sprite, int quad) => (false, 0);
 
-        public void World() { }
+        public void World(in Quad quad) { }
 
         public ref readonly Letters.Letter Letter(char character) => ref _letter;
     }

@@ -20,15 +20,21 @@ public sealed class KeptScreenTests
         Move(30);
         Assert.Equal((0, 0), Show());
         Assert.Equal((0, 41), Show(times: 6));
-        graphics.Adopt(new(1, 1), new(graphics, 1, Graphics.DeleteTexture)); // perhaps it is shown there
-        Assert.Equal((0, 0), Show());
 
-        (int, int) Show(int times = 1, int? movesAt = null)
+        quads[15] = plain with { Shape = new(0, 0, 0, (int)QuadKind.Picture) };
+        Assert.Equal((0, 41), Show(times: 7));
+        Assert.Equal((16, 41), Show(times: 7, renews: 5)); // a horse that moves in its picture
+        Assert.Equal((0, 41), Show(times: 7, renews: 6)); // another one, which is not shown here
+
+        (int, int) Show(int times = 1, int? movesAt = null, uint? renews = null)
         {
+            var sheets = new Gallery.Batch();
+            sheets.Sheets[0] = 5;
             for (var i = 0; i < times; i++)
             {
                 if (movesAt is { } moving) Move(moving);
-                if (screen.Follow([.. quads], default, Size) is { } calm) screen.Begin(calm);
+                if (renews is { } texture) graphics.Adopt(new(1, 1), new(graphics, texture, Graphics.DeleteTexture));
+                if (screen.Follow([.. quads], sheets, Size) is { } calm) screen.Begin(calm);
             }
             return screen.Kept;
         }

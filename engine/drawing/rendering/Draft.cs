@@ -9,6 +9,7 @@ internal sealed class Draft(Graphics graphics)
 
     private Stage _stage;
     private World? _world;
+    private Camera? _camera;
     private Vector2 _window;
 
     public WorldSheet Sheet { get; } = new(graphics);
@@ -25,14 +26,15 @@ internal sealed class Draft(Graphics graphics)
     /// <summary>The window shows it a frame after its own.</summary>
     public bool IsLate { get; set; }
 
-    /// <summary>It can be shown for this world in a window of this size.</summary>
-    public bool Fits(World world, Vector2 window) => _stage == Stage.Whole && _world == world && _window == window;
+    /// <summary>It can be shown for this world, as the player sees it in his window.</summary>
+    public bool Fits(World world) =>
+        _stage == Stage.Whole && _world == world && _camera == world.Views.Camera && _window == world.Input.Size;
 
     /// <summary>Somebody begins to draw it, and nothing of what it was can be shown any more.</summary>
     public void Clear(World world)
     {
         _stage = Stage.Empty;
-        (_world, _window) = (world, world.Input.Size);
+        (_world, _camera, _window) = (world, world.Views.Camera, world.Input.Size);
         IsLate = false;
     }
 

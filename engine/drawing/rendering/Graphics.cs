@@ -32,8 +32,14 @@ public sealed unsafe class Graphics(GL gl, Func<SideThread?>? openSide = null)
     /// <summary>What the window shows of the world. Whoever draws last of all that belongs there finishes its sheet.</summary>
     internal Draft Shown { get => field ??= new(this); set; }
 
-    /// <summary>The interface shows what lies behind it.</summary>
+    /// <summary>The interface shows what lies behind it, out of focus.</summary>
     internal bool ShowsWorld { get; set; }
+
+    /// <summary>And nothing else of it is to be seen.</summary>
+    internal bool HidesWorld { get; set; }
+
+    /// <summary>What the interface goes on to show for as long as it hides the world, which nobody has to draw meanwhile.</summary>
+    internal Draft? Backdrop { get; set; }
 
     /// <summary>
     /// Returns when nobody draws beside the main context. Whoever changes a texture calls it first: a driver has all contexts take theirs again
@@ -50,15 +56,14 @@ public sealed unsafe class Graphics(GL gl, Func<SideThread?>? openSide = null)
     /// <summary>While there is one, it measures each pass.</summary>
     internal PassWatch? Passes { get; set; }
 
-    /// <summary>How often a picture has changed that somebody may show.</summary>
-    internal int Renewals { get; private set; }
+    /// <summary>The textures of pictures that have changed since somebody last cleared this.</summary>
+    internal HashSet<uint> Renewed { get; } = [];
 
     /// <summary>The texture of a picture, made when it is first asked for and brought up to date when the picture has changed.</summary>
     public uint Texture(Picture picture)
     {
         var copy = _copies.GetOrCreateValue(picture);
         if (copy.Texture != null && copy.Version == picture.Version) return copy.Texture.Id;
-        Renewals++;
         AwaitOthers();
         fixed (byte* pixels = picture.Pixels)
         {
@@ -78,6 +83,7 @@ public sealed unsafe class Graphics(GL gl, Func<SideThread?>? openSide = null)
         }
         Shrink(copy.Texture.Id, picture.Width, picture.Height);
         copy.Version = picture.Version;
+        Renewed.Add(copy.Texture.Id);
         return copy.Texture.Id;
     }
 
@@ -86,7 +92,7 @@ public sealed unsafe class Graphics(GL gl, Func<SideThread?>? openSide = null)
     {
         var copy = _copies.GetOrCreateValue(picture);
         copy.Texture = texture;
-        Renewals++;
+        Renewed.Add(texture.Id);
         copy.Version = picture.Version;
     }
 

@@ -34,7 +34,13 @@ public sealed partial class Renderer
     private void DrawFrame(World world)
     {
         GoOn();
-        var isShown = _draft.Fits(world, world.Input.Size) && !_graphics.ShowsWorld;
+        if (_graphics.Backdrop?.Fits(world) ?? false)
+        {
+            world.Views.IsCovered = true;
+            Target(WindowTarget, world.Input.Size);
+            return;
+        }
+        var isShown = _draft.Fits(world) && !_graphics.ShowsWorld;
         if (!isShown || _strips == null || _graphics.Passes != null || world.Views.Camera is not { } camera)
         {
             Draw(world);

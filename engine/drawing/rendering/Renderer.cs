@@ -94,6 +94,8 @@ public sealed partial class Renderer : IPainter
     private void Begin(World world)
     {
         _draft.Clear(world);
+        _graphics.Backdrop = null;
+        world.Views.IsCovered = false;
         _painter.Begin();
         PaintFor(world); // a single picture was asked for without a window
         _graphics.Sweep();

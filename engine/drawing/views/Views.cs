@@ -56,6 +56,9 @@ public sealed class Views
     /// <summary>The land under everything, if there is one.</summary>
     public GroundView? Ground { get; internal set; }
 
+    /// <summary>A screen hides all of the world, and until it lets it through again the window's picture of it stays as it was.</summary>
+    public bool IsCovered { get; internal set; }
+
     /// <summary>Whether cameras really draw. Without a window they do not.</summary>
     public bool IsPainting => Painter != null;
 

@@ -127,9 +127,9 @@ public sealed class Brush
     /// <summary>What has been drawn of the world, out of focus.</summary>
     public void World(Rect box, float blur, Color tint)
     {
-        if (Sight.Opacity <= 0) return;
-        _gallery.World();
+        if (Sight.IsFaded) return;
         Add(QuadKind.Picture, box, new(0, 1, 1, -1), tint, default, 0, blur, 0);
+        _gallery.World(_quads[Count - 1]);
     }
 
     /// <summary>One line of text. <paramref name="y"/> is its middle; <paramref name="align"/> 0 starts at x, 0.5 centres, 1 ends there.</summary>

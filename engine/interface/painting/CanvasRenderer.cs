@@ -40,6 +40,7 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
         var brush = Take(world.Interface);
         _gallery!.IsPatient = isPatient;
         if (!graphics.Shown.IsLate) Paint(world, brush);
+        if (graphics is { Backdrop: not null, HidesWorld: false }) world.Views.Painter!.Draw(world); // it comes back into sight
         Draw(brush);
         if (graphics.Shown.IsLate) Paint(world, brush); // what was drawn belongs to the world that is in the window
     }
@@ -50,9 +51,9 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
         var canvases = world.Interface.Canvases;
         brush.Time = world.Clock.RealTime;
         brush.Clear();
-        _gallery!.Begin();
-        _pages.Clear();
         _size = world.Input.Size;
+        _gallery!.Begin(_size);
+        _pages.Clear();
         for (var i = 0; i < canvases.Count; i++)
             if (!canvases[i].IsInWorld) canvases[i].Rectangle.Paint(brush, canvases[i].Sight);
         Close(brush, Matrix4x4.CreateOrthographicOffCenter(0, _size.X, _size.Y, 0, -1, 1), isInFront: true);
@@ -103,6 +104,7 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
 
     private void DrawInWorld(Brush brush, bool isInFront)
     {
+        if (graphics.Backdrop != null) return;
         for (var i = 1; i < _pages.Count; i++)
             if (_pages[i].IsInFront == isInFront) Draw(brush, _pages[i]);
     }
@@ -121,10 +123,11 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
 
     private void DrawOnWindow(Brush brush, in Page page)
     {
-        _gallery!.Keep(_size);
+        _gallery!.Keep();
         if (page.End == 0) return;
         _isApart = graphics.IsProcessor;
-        if (_isApart && !graphics.ShowsWorld && page.EndBatch == 1) DrawChanged(brush.Quads[..page.End], _gallery.Batches[0], page.Place);
+        var isWorldNew = graphics.ShowsWorld && graphics.Backdrop == null;
+        if (_isApart && !isWorldNew && page.EndBatch == 1) DrawChanged(brush.Quads[..page.End], _gallery.Batches[0], page.Place);
         else
         {
             if (_isApart) _kept.Forget();

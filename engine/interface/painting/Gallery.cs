@@ -33,6 +33,7 @@ internal sealed unsafe class Gallery : IGallery
     private readonly List<Batch> _batches = [];
     private readonly uint[] _sheets = new uint[Slots];
     private int _used;
+    private Vector2 _window;
 
     /// <summary>Waits for pictures that are still being painted, in place of leaving them out for a while.</summary>
     public bool IsPatient { get; set; }
@@ -56,10 +57,11 @@ internal sealed unsafe class Gallery : IGallery
 
     public IReadOnlyList<Batch> Batches => _batches;
 
-    public void Begin()
+    public void Begin(Vector2 window)
     {
         _batches.Clear();
-        _graphics.ShowsWorld = false;
+        _window = window;
+        _graphics.ShowsWorld = _graphics.HidesWorld = false;
         Open(0);
         TakeFinished();
     }
@@ -79,14 +81,15 @@ internal sealed unsafe class Gallery : IGallery
     }
 
     /// <summary>Keeps what has been drawn so far, if something shows it.</summary>
-    public void Keep(Vector2 size)
+    public void Keep()
     {
-        if (!_graphics.ShowsWorld) return;
+        if (!_graphics.ShowsWorld || _graphics.Backdrop != null) return;
         Activate(WorldUnit);
         _gl.BindTexture(TextureTarget.Texture2D, _world);
-        _gl.CopyTexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, 0, 0, (uint)size.X, (uint)size.Y, 0);
+        _gl.CopyTexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, 0, 0, (uint)_window.X, (uint)_window.Y, 0);
         _gl.GenerateMipmap(TextureTarget.Texture2D);
         Smooth(TextureTarget.Texture2D);
+        if (_graphics is { IsProcessor: true, HidesWorld: true }) _graphics.Backdrop = _graphics.Shown;
     }
 
     /// <summary>Icons, letters and the world keep their units; only the large pictures change places.</summary>
@@ -110,7 +113,11 @@ internal sealed unsafe class Gallery : IGallery
         return Place(sprite, quad);
     }
 
-    public void World() => _graphics.ShowsWorld = true;
+    public void World(in Quad quad)
+    {
+        _graphics.ShowsWorld = true;
+        _graphics.HidesWorld |= quad.Hides(_window);
+    }
 
     public ref readonly Letters.Letter Letter(char character) => ref _letters[character];
 

@@ -6,8 +6,8 @@ internal interface IGallery
     /// <summary>Where a picture is found by the quad with this number; nothing while it is still being painted.</summary>
     (bool IsIcon, int Number)? Place(Sprite sprite, int quad);
 
-    /// <summary>Something shows the world as a picture.</summary>
-    void World();
+    /// <summary>This shows the world as a picture.</summary>
+    void World(in Quad quad);
 
     ref readonly Letters.Letter Letter(char character);
 }

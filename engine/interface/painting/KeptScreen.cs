@@ -16,7 +16,7 @@ internal sealed unsafe class KeptScreen(Graphics graphics)
 
     private readonly GL _gl = graphics.Gl;
     private Quad[] _last = [];
-    private int _count, _renewals, _calm;
+    private int _count, _calm;
     private Vector2 _size, _room;
     private Gallery.Batch _sheets;
     private Handle? _picture;
@@ -32,12 +32,14 @@ internal sealed unsafe class KeptScreen(Graphics graphics)
     {
         var last = _last.AsSpan(0, _count);
         int ahead = 0, behind = 0; // as many are the same at the beginning and at the end
-        if (size == _size && _renewals == graphics.Renewals && ((ReadOnlySpan<uint>)sheets.Sheets).SequenceEqual(_sheets.Sheets))
+        if (size == _size && ((ReadOnlySpan<uint>)sheets.Sheets).SequenceEqual(_sheets.Sheets))
         {
             ahead = Bytes(quads).CommonPrefixLength(Bytes(last)) / sizeof(Quad);
-            var most = Math.Min(quads.Length, last.Length) - ahead;
+            var most = Math.Min(quads.Length, last.Length);
             while (behind < most && Bytes(quads[^(behind + 1)..])[..sizeof(Quad)].SequenceEqual(Bytes(last[^(behind + 1)..])[..sizeof(Quad)])) behind++;
+            if (graphics.Renewed.Count > 0) LeaveOutRenewed(quads, sheets, ref ahead, ref behind);
         }
+        graphics.Renewed.Clear();
         var (start, end) = Kept;
         var shift = quads.Length - _count;
         Kept = end <= ahead ? Kept : start >= _count - behind ? (start + shift, end + shift) : default;
@@ -86,13 +88,24 @@ internal sealed unsafe class KeptScreen(Graphics graphics)
         _gl.DrawArraysInstanced(PrimitiveType.TriangleStrip, 0, 4, (uint)_boxes.Count);
     }
 
+    /// <summary>What shows a picture that has changed looks different, though it is the same quad.</summary>
+    private void LeaveOutRenewed(ReadOnlySpan<Quad> quads, in Gallery.Batch sheets, ref int ahead, ref int behind)
+    {
+        for (var i = 0; i < quads.Length; i++)
+        {
+            if (quads[i].Sheet is not { } sheet || !graphics.Renewed.Contains(sheets.Sheets[sheet])) continue;
+            ahead = Math.Min(ahead, i);
+            behind = Math.Min(behind, quads.Length - 1 - i);
+        }
+    }
+
     private static ReadOnlySpan<byte> Bytes(ReadOnlySpan<Quad> quads) => MemoryMarshal.AsBytes(quads);
 
     private void Remember(ReadOnlySpan<Quad> quads, in Gallery.Batch sheets, Vector2 size)
     {
         if (_last.Length < quads.Length) _last = new Quad[quads.Length * 2];
         quads.CopyTo(_last);
-        (_count, _sheets, _size, _renewals) = (quads.Length, sheets, size, graphics.Renewals);
+        (_count, _sheets, _size) = (quads.Length, sheets, size);
     }
 
     /// <summary>The boxes in which there is something, row by row.</summary>

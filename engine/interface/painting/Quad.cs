@@ -18,6 +18,22 @@ internal struct Quad
     /// <summary>How many it covers in the window.</summary>
     public readonly float Pixels => 4 * Box.Z * Box.W * MathF.Abs(Axes.X * Axes.W - Axes.Y * Axes.Z);
 
+    /// <summary>Nothing behind it is seen in a window of this size.</summary>
+    public readonly bool Hides(Vector2 window)
+    {
+        const float Half = 0.5f; // of the pixel by which it reaches further than it shows
+        var (low, high) = Reach;
+        return Look.X >= 1 && Axes is { Y: 0, Z: 0 } && low is { X: <= -Half, Y: <= -Half } && high.X >= window.X + Half && high.Y >= window.Y + Half;
+    }
+
+    /// <summary>The large picture that it shows, if it shows one: a number of the batch. As in canvas.glsl.</summary>
+    public readonly int? Sheet => (QuadKind)Shape.W switch
+    {
+        QuadKind.Picture when Shape.Y <= 0 => (int)Shape.Z,
+        QuadKind.Band when Source.Y == 0 => (int)Shape.Z,
+        _ => null,
+    };
+
     /// <summary>The corners of the box in which it shows something. As in canvas.glsl.</summary>
     public readonly (Vector2 Low, Vector2 High) Reach
     {

@@ -25,8 +25,9 @@ internal sealed class AdaptivePerformanceService(World world, ISaveService saveS
 
     public event Action<int>? OnQualityChangeEvent;
 
-    /// <summary>Neither a pause, nor a scene that loads, nor a window that nobody sees shows how quick the machine is.</summary>
-    private bool IsTelling => world.Clock.Delta > 0 && world.Presence.IsWatched && sceneLoader.LoadingState == LoadingState.FullLoaded;
+    /// <summary>Neither a pause, nor a scene that loads, nor a world or window that nobody sees shows how quick the machine is.</summary>
+    private bool IsTelling =>
+        world.Clock.Delta > 0 && !world.Views.IsCovered && world.Presence.IsWatched && sceneLoader.LoadingState == LoadingState.FullLoaded;
 
     /// <summary>Not a number if no frame was telling.</summary>
     private float Average => _rates / _frames;
