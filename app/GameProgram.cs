@@ -66,11 +66,7 @@ public sealed class GameProgram : IPlayStage, IDisposable
         Environment.Exit(0);
     }
 
-    public void SavePicture(string file)
-    {
-        _screen ??= Own(Screen.Hidden(_game.Title, Size, Cache));
-        _screen.SavePicture(World, file);
-    }
+    public void SavePicture(string file) => _screen!.SavePicture(World, file);
 
     public void Print(string text) => Console.WriteLine(text);
 
@@ -129,6 +125,7 @@ public sealed class GameProgram : IPlayStage, IDisposable
         _process.BindExisting(Host);
         _process.BindExisting(new Preferences(Path.Combine(_data.Path, "preferences.json"), log));
         if (!_options.IsHeadless) OpenWindow();
+        else if (_play is { TakesPictures: true }) _screen = Own(Screen.Hidden(_game.Title, Size, Cache)); // before the game takes its own
         if (_options.HasSilentCard) _card = new(Cache);
         _game.InstallOnce(_process);
         _process.Start();

@@ -26,6 +26,8 @@ public sealed class PlayFile(Play play, IPlayStage stage)
         }
     }
 
+    public bool TakesPictures => play.Has("picture");
+
     /// <summary>Plays on until the next frame is wanted. False at the end.</summary>
     public bool Advance()
     {

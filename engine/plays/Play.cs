@@ -6,6 +6,7 @@ namespace Engine;
 public sealed class Play
 {
     private readonly PlayWords _words;
+    private readonly HashSet<string> _verbs = [];
     private readonly Dictionary<string, List<(PlayLine Line, PlayAction Run)>> _chains = [];
     private readonly List<(PlayLine Line, PlayAction Run)> _lines;
     private PlayLine? _current;
@@ -15,6 +16,9 @@ public sealed class Play
         _words = words;
         _lines = ReadAll(PlayReader.Read(file, text, static verb => verb is "chain" or "repeat"));
     }
+
+    /// <summary>Whether any line begins with that word.</summary>
+    public bool Has(string verb) => _verbs.Contains(verb);
 
     /// <summary>Plays line by line; each step is a frame. Throws a <see cref="PlayException"/> at the first line that does not hold.</summary>
     public IEnumerable Run(IPlayStage stage) => Run(_lines, stage);
@@ -29,6 +33,7 @@ public sealed class Play
         List<(PlayLine, PlayAction)> all = [];
         foreach (var line in lines)
         {
+            _verbs.Add(line.Verb);
             if (line.Verb == "chain") _chains[line.Word(0, "the chain's name")] = ReadAll(line.Body);
             else all.Add((line, line.Verb switch { "repeat" => Repeat(line), "do" => Do(line), _ => _words.Read(line) }));
         }
