@@ -10,7 +10,7 @@ namespace Content.Screens;
 /// <summary>The parents face each other across what their foal may become; below them stand all horses to choose from.</summary>
 public static class BreedingScreen
 {
-    private const float LeastWidth = 1780, CardWidth = 430, CardHeight = 650, MiddleWidth = 800, BarWidth = 712;
+    private const float LeastWidth = 1780, CardWidth = 430, CardHeight = 650, MiddleWidth = 800, BarWidth = 712, BestWidth = 104;
 
     private static readonly Template StatLine = new("BreedingStat", one =>
     {
@@ -19,14 +19,13 @@ public static class BreedingScreen
             IconIMG = new(),
             NameText = new() { Style = Small },
             CurrentStatText = new() { Style = Body, Align = 1 },
-            MaxStatText = new() { Style = Body.In(Theme.Good), Align = 0 },
+            MaxStatText = new() { Style = Body.In(Theme.Good), Align = 1 },
         };
         one.Size(Rectangle.Fill, 56).With(new Row { Gap = Tight }, stat).On(static (brush, box) => brush.Hole(box, 20)).Pad(Near, 0, Near, 0).Holding(
             Box().Size(40, 40).With(stat.IconIMG),
             Box().Size(84, 44).With(stat.NameText),
             Box().Wide().With(stat.CurrentStatText),
-            Label("–", Small),
-            Box().Size(70, 44).With(stat.MaxStatText));
+            Box().Size(BestWidth, 44).With(stat.MaxStatText));
     });
 
     internal static readonly Answer Answer = Answer.To<BreedingUI>(Choose);
@@ -44,7 +43,7 @@ public static class BreedingScreen
             Near,
             Row(Near, Free(Icon.Breed, 76).Swings(Motions.Pulse), Label("The foal may become", Lead)),
             odds.With(new Pale(() => left.Horse == null && right.Horse == null, 0.3f)),
-            Row(Gap, Titled("What it is born with", stats), Titled("Its traits", traits)).Aligned(0).Wide(),
+            Row(Gap, stats, Titled(Label("Its traits", Small), traits)).Aligned(0).Wide(),
             Box().Full(),
             breed).Pad(44, Margin, 44, 38).Size(MiddleWidth, CardHeight).OnCard();
 
@@ -71,7 +70,7 @@ public static class BreedingScreen
                 RarityBarWidth = BarWidth - Hair * (chances.Length - 1),
                 RarityPercentMinWidth = 78,
             }),
-            StatsUI = stats.Get<BreedingStatsUI>(),
+            StatsUI = stats.Child("foal_stats")!.Get<BreedingStatsUI>(),
             ModifiersUI = traits.Get<StableModifiersUI>(),
             HorseCollectionUI = list.Get<HorseCollection>(),
             TipText = tip.Get<Text>(),
@@ -149,15 +148,19 @@ public static class BreedingScreen
         Box().Size(20, 20).On((brush, box) => brush.Panel(box, 10, rarity.Tone.Top, rarity.Tone.Bottom)),
         Label(rarity.Name, Tiny.In(rarity.Tone.Edge)));
 
-    private static SceneObject Titled(string title, SceneObject panel) => Column(Tight, Label(title, Small), panel).Pad(0, Tight, 0, 0).Wide();
+    private static SceneObject Titled(SceneObject title, SceneObject panel) => Column(Tight, title, panel).Pad(0, Tight, 0, 0).Wide();
 
+    /// <summary>Each number stands below the name of whom it belongs to.</summary>
     private static SceneObject Stats()
     {
-        var hint = Box(Label("That depends on its parents.", Body.In(Soft), 2, 0.5f).Size(260, 96))
+        var parent = new Text { Style = Small, Align = 1 };
+        var best = new Text { Style = Small.In(Theme.Good), Align = 1, Value = "Best foal" };
+        var names = Row(Tight, Box().Wide().Named("weaker_parent").With(parent), Box().Size(BestWidth, Rectangle.Fit).With(best)).Pad(Near, 0, Near, 0).Wide();
+        var hint = Box(Label("Choose a horse to see what it was born with.", Body.In(Soft), 2, 0.5f).Size(290, 96))
             .Size(Rectangle.Fill, 196)
             .On(static (brush, box) => brush.Hole(box, 20));
         var lines = Column(Near, hint).Named("foal_stats").Wide();
-        return lines.With(new BreedingStatsUI { Container = lines, StatUITemplate = StatLine, Placeholder = hint });
+        return Titled(names, lines.With(new BreedingStatsUI { Container = lines, StatUITemplate = StatLine, ParentText = parent, Placeholder = hint }));
     }
 
     /// <summary>The even chances of an empty screen are no promise, and a tip is no lesson.</summary>

@@ -5,7 +5,7 @@ public interface IStatService
     void Initialize();
     float GetStatValue(StatType type, float baseValue, int level);
     StatData? GetRandomStat(Rarity rarity);
-    StatValue? GetRange(StatType type, IReadOnlyCollection<Rarity> rarities);
+    float? GetBest(StatType type);
     StatModifierData? GetModifierOrDefault(string? id);
     StatModifierData? GetRandomModifier(Rarity rarity);
     StatVisual? GetVisual(StatType type);

@@ -9,7 +9,7 @@ internal sealed class StatService(StatsData stats, ModifiersData modifiers, Upgr
 
     public StatData? GetRandomStat(Rarity rarity) => stats.GetRandomStat(rarity, world.Chance);
 
-    public StatValue? GetRange(StatType type, IReadOnlyCollection<Rarity> rarities) => stats.GetRange(type, rarities);
+    public float? GetBest(StatType type) => stats.GetBest(type);
 
     public StatModifierData? GetModifierOrDefault(string? id) => modifiers.GetModifierOrDefault(id);
 

@@ -14,13 +14,9 @@ public sealed class StatsData
     public StatData? GetRandomStat(Rarity rarity, Random chance) =>
         StatsByRarity.TryGetValue(rarity, out var sets) && sets.Length > 0 ? sets[chance.Next(sets.Length)] : null;
 
-    /// <summary>What a horse of one of these rarities may be born with.</summary>
-    public StatValue? GetRange(StatType type, IReadOnlyCollection<Rarity> rarities)
-    {
-        StatValue[] all = [.. StatsByRarity.Where(one => rarities.Contains(one.Key)).SelectMany(one => one.Value)
-            .Where(set => set.Stats.ContainsKey(type)).Select(set => set.Stats[type])];
-        return all.Length == 0 ? null : StatValue.Between(all.Min(static one => one.Lowest), all.Max(static one => one.Highest), all[0].ValueType);
-    }
+    /// <summary>The most that any horse may be born with.</summary>
+    public float? GetBest(StatType type) =>
+        StatsByRarity.Values.SelectMany(static sets => sets).Max(set => set.Stats.TryGetValue(type, out var value) ? value.Highest : (float?)null);
 
     public StatVisual? GetVisual(StatType type) => VisualData.GetVisual(type);
 }

@@ -1,6 +1,6 @@
 namespace GameCore.UI;
 
-/// <summary>The least and the most that a foal may be born with.</summary>
+/// <summary>What a parent was born with, and the most that any horse is.</summary>
 public sealed class BreedingStatUI : BaseStatUI
 {
     public required Text CurrentStatText { get; init; }
