@@ -96,11 +96,12 @@ public static class LevelUpScreen
     private static Template Reward(string name, Sprite icon, string format) => new(name, one =>
     {
         var value = Label("", Lead);
+        var picture = Picture(icon, 74).Named($"{name}_icon");
         one.Add(new Row { Gap = Near });
-        one.Holding(Picture(icon, 74), Column(0, Label(name, Small), value).Aligned(0))
+        one.Holding(picture, Column(0, Label(name, Small), value).Aligned(0))
             .Pad(18, 8, 30, 10)
             .Size(RewardWidth, Rectangle.Fit)
             .On(static (brush, box) => brush.Plate(box, 24));
-        one.Add(new LevelUpToolRewardUI { RewardTMP = value.Get<Text>(), RewardTMPFormat = format });
+        one.Add(new LevelUpToolRewardUI { IconIMG = picture.Get<Image>(), RewardTMP = value.Get<Text>(), RewardTMPFormat = format });
     });
 }

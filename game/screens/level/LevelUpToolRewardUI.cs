@@ -2,6 +2,7 @@ namespace GameCore.UI;
 
 public sealed class LevelUpToolRewardUI : Component
 {
+    public required Image IconIMG { get; init; }
     public required Text RewardTMP { get; init; }
     public required string RewardTMPFormat { get; init; }
 

@@ -21,7 +21,6 @@ public sealed class LevelUpUI : UIRootElementMono, ILevelUpUI
     /// <summary>What the player is told at each level.</summary>
     public required IReadOnlyDictionary<int, string> Praises { get; init; }
 
-    public Image? ToolIconIMG { get; init; }
     public required Tool3DPreview Tool3DPreview { get; init; }
     public required PreviewItemsViewUI ItemsView { get; init; }
     public required RewardItemsViewUI RewardsView { get; init; }
@@ -47,9 +46,8 @@ public sealed class LevelUpUI : UIRootElementMono, ILevelUpUI
         ClaimButton.RemoveInteractableBlock(this);
         LevelNumberText.Value = level.ToString();
         PraiseText.Value = Praises.GetValueOrDefault(level, "");
-        ToolIconIMG?.Sprite = icon;
         ItemsView.Setup(ItemsRegistry[level]);
-        RewardsView.Setup(level, _gems);
+        RewardsView.Setup(level, icon, _gems);
         if (!IsDisplaying) return;
         Announce(); // the card of the level before is still open, so no show will follow
         Unfold();

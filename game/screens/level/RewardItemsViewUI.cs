@@ -14,12 +14,14 @@ public sealed class RewardItemsViewUI : Component
     public FadeSettings Fade { get; init; } = new(0.15f, Ease.OutQuad);
     public MoveSettings Move { get; init; } = new(new(0, -20), 0.15f, Ease.OutQuad);
 
-    public void Setup(int level, int rewardGemCount)
+    public void Setup(int level, Sprite? tool, int rewardGemCount)
     {
         Dispose();
         Hide();
         var power = _toolService.GetClearDamage(level);
-        AddCard(PowerRewardUIPrefab).SetValues(power, power - _toolService.GetClearDamage(level - 1));
+        var strength = AddCard(PowerRewardUIPrefab);
+        strength.IconIMG.Sprite = tool;
+        strength.SetValues(power, power - _toolService.GetClearDamage(level - 1));
         AddCard(GemRewardUIPrefab).SetValues(rewardGemCount);
     }
 
