@@ -21,7 +21,7 @@ public class TimerInUI : Component
 
     public virtual void Initialize()
     {
-        _startColor = TimeText.Color;
+        _startColor = TimeText.Style.Top;
         BounceNarrativeTween.Object.Active = false;
         Subscribe();
     }
@@ -52,7 +52,7 @@ public class TimerInUI : Component
         }
         if (_state == TimerState.Off)
         {
-            TimeText.Color = _startColor;
+            Paint(_startColor);
             _state = TimerState.On;
             Show();
         }
@@ -61,7 +61,7 @@ public class TimerInUI : Component
         {
             _state = TimerState.Red;
             ScaleAnimation.PlayAnimation();
-            TimeText.Color = new(1, 0, 0);
+            Paint(new(1, 0, 0));
         }
         if (message.IsHeld) TimeText.Value = HeldText;
         else TimeText.WriteTime(message.TimeLeft);
@@ -71,6 +71,9 @@ public class TimerInUI : Component
     {
         _state = TimerState.On;
         ScaleAnimation.StopAnimation();
-        TimeText.Color = _startColor;
+        Paint(_startColor);
     }
+
+    /// <summary>In place of the letters' own colour, which is dark and would make any other one as dark.</summary>
+    private void Paint(Color color) => TimeText.Style = TimeText.Style.In(color);
 }

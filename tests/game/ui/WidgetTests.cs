@@ -27,6 +27,7 @@ public sealed class WidgetTests : IDisposable
     {
         var pulse = new LoopScaleAnimation { ManualStart = true, TargetScale = new(1.2f), Duration = 0.3f };
         var bounce = new BounceNarrativeTween();
+        _text.Style = new(30, new Color(0.4f, 0.3f, 0.3f));
         var one = _stage.Put(bounce).Holding(Tree.Box().With(_text, pulse));
         _stage.Canvas.Add(new TimerInUI
         {
@@ -48,8 +49,10 @@ public sealed class WidgetTests : IDisposable
         {
             _stage.Get<IMessagingClient>().Publish(new TimerStruct(id, left, isHeld));
             var pulses = _stage.Peak(() => _text.Object.LocalScale.X, 1) > 1;
-            return one.Active ? $"{_text.Value}{(_text.Color.G == 0 ? " red" : "")}{(pulses ? " pulsing" : "")}" : "";
+            return one.Active ? $"{_text.Value}{(IsRed() ? " red" : "")}{(pulses ? " pulsing" : "")}" : "";
         }
+
+        bool IsRed() => _text.Color == Color.White && _text.Style.Top == new Color(1, 0, 0);
     }
 
     [Fact]
