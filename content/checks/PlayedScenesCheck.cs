@@ -36,6 +36,7 @@ internal static class PlayedScenesCheck
             Open(session.World, scene.Name);
             BuildAll(session.World);
             QueueCheck.Look(session.World, faults);
+            PaintCheck.Look(session.World, faults);
             if (error.Tell(scene.Name, faults) && host.Failure != null) return;
         }
     }

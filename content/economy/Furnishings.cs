@@ -91,12 +91,12 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
     private void Saw(Place place, SceneObject one)
     {
         var spot = one.AddChild("Feed", new(0, 0, 1.9f));
-        var area = spot.Add(new InteractableArea { InteractionEntityType = InteractionEntityType.Player });
+        var paint = Area.Mark(spot, default, GroundSign.Drop, Icon.Wood.Sprite, FeedSize);
+        var area = spot.Add(new InteractableArea { InteractionEntityType = InteractionEntityType.Player, Graphics = paint });
         spot.Add(Area.Ground(Area.Pad(spot, FeedSize)));
         var first = spot.Add(new FirstStep { IsSteered = true });
         area.Hesitation = first.Hesitation;
         var feeding = spot.Add(new FeedsSaw(place.Name, spot.Add(new StaysForIt(area))));
-        Area.Mark(spot, default, GroundSign.Drop, Icon.Wood.Sprite, FeedSize);
 
         var output = one.AddChild("Out", new(1.5f, 1.1f, 0));
         var dust = one.AddChild("Dust", new(0, 1.1f, 0));

@@ -68,6 +68,7 @@ internal static class Breakdown
     private static void ShowWhere(Site site, ToolInteractionBehavior repair, SceneObject usual)
     {
         var mark = Area.Mark(site.Object, usual.LocalPosition, GroundSign.Stand, Icon.Tools.Sprite).Off();
+        repair.InteractableArea.Graphics = mark;
         var around = site.Object.AddChild("Around").Off();
         around.Add(Area.Ground(Shape.Cylinder(WithinReach, 2, Vector3.UnitY)));
         around.Add(new InteractableArea { InteractionEntityType = InteractionEntityType.Player, Hesitation = WaitUntilOff }).OnAreaEnter += GoThere;

@@ -131,14 +131,16 @@ internal static class Service
         Site site, float seconds, Sprite emblem, float barHeight, float floor = 0, bool isOpen = false)
     {
         var bar = WorkBar.Add(site.Object, emblem, site.Behind with { Y = barHeight });
+        var paint = Area.Mark(site.Object, site.Behind with { Y = floor }, GroundSign.Stand, emblem);
         var work = new WaitTimeInAreaInteractionBehavior
         {
             UniqueID = site.Name,
             Time = seconds,
             ProgressBar = bar,
             InteractableArea = Area.Add(site.Object, site.Behind, Handover.Carriers, id: site.Name, isPainted: isOpen),
-            Post = Area.Mark(site.Object, site.Behind with { Y = floor }, GroundSign.Stand, emblem),
+            Post = paint,
         };
+        work.InteractableArea.Graphics = paint;
         TellWhereToStand(work);
         return work;
     }

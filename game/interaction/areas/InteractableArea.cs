@@ -21,7 +21,7 @@ public sealed class InteractableArea : Component, IInteractable
     public InteractionEntityType InteractionEntityType { get; init; }
 
     /// <summary>The pad on the ground, which answers whoever steps on it.</summary>
-    public SceneObject? Graphics { get; init; }
+    public SceneObject? Graphics { get; set; }
 
     public bool IsDisableGraphics { get; set; }
     public float ShowScaleDuration { get; init; } = 0.25f;
