@@ -20,7 +20,7 @@ public sealed class TaskLoader : Component, ISendsRider
 
     public SceneObject? Goal => _currentTask?.Target is { IsCompleted: false } target ? target.GetWaypoint() : null;
 
-    public bool IsOver => _currentTask == null;
+    public bool IsOver => _currentTask is null or { Objective: FoalsOfEachRarityObjective };
 
     /// <summary>This mission, or the first after it for which he pays, if there is one.</summary>
     public SpendAreaObjective? NextPayment { get; private set; }

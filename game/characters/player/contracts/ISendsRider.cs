@@ -6,6 +6,6 @@ public interface ISendsRider
     /// <summary>What the arrow shows him now, if he is sent anywhere.</summary>
     SceneObject? Goal { get; }
 
-    /// <summary>All that it wished for has come true, and nobody is sent anywhere.</summary>
+    /// <summary>It has been told. What may still be wished for hurries nobody.</summary>
     bool IsOver { get; }
 }
