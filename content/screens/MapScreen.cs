@@ -11,6 +11,7 @@ namespace Content.Screens;
 public static class MapScreen
 {
     private const float LeastWidth = 1920, CountryWidth = 2100; // all four places are seen at once, however it is dragged
+    private const float OneByOne = 0.12f; // seconds
 
     /// <summary>The arrow leads through doors, so the scripted player only looks.</summary>
     internal static readonly Answer Answer = Answer.To<GlobalMapUI>(static (map, hand) => hand.Click(map.CloseButton));
@@ -25,6 +26,7 @@ public static class MapScreen
             Place(plan, LevelEnum.Garden, Icon.Flower),
             Place(plan, LevelEnum.Forest, Icon.Tree),
         ];
+        foreach (var (i, place) in places.Index()) place.Comes(Motions.Pop, OneByOne * i);
         var go = Press(Green, "Go", Icon.Arrow, 52).Size(210, 96).Swings(Motions.Pulse).Confirming().AsButton("go");
         var backdrop = new ValleyBackdrop(static pictures => pictures.MapPicture);
         var country = Box(places).Named("Country").Size(CountryWidth, Rectangle.Fill).With(backdrop).Holding(go)
