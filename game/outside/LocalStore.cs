@@ -8,6 +8,10 @@ internal sealed class LocalStore(
 {
     private const string SaveKey = "LocalStore";
 
+    public bool AsksFirst => Mode == "ask" && card != null;
+
+    private string Mode => outside.ModeOf("store", usual: "yes");
+
     private SaveData Given => field ??= saves.Load<SaveData>(SaveKey);
 
     private long Today => world.Clock.UtcNow.Date.Ticks;
@@ -20,9 +24,9 @@ internal sealed class LocalStore(
     public void BuyProduct(PurchasingObjects key, Action<PurchaseResult> onEnd)
     {
         var listing = Find(key);
-        var mode = outside.ModeOf("store", usual: "yes");
+        var mode = Mode;
         if (IsSoldOut(key)) outside.Answer(() => End(TransactionStatus.Failed));
-        else if (mode == "ask" && card != null) outside.Ask<StoreCard>(card, Decide).Setup(listing);
+        else if (AsksFirst) outside.Ask<StoreCard>(card!, Decide).Setup(listing);
         else if (mode is "yes" or "no") outside.Answer(() => Decide(mode == "yes"));
         else outside.Answer(() => End(TransactionStatus.Failed));
 

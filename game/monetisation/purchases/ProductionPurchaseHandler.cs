@@ -1,7 +1,8 @@
 namespace GameModules.BriskoAppPurchaseSystem;
 
 /// <summary>
-/// Buys from the store, one after the other. When it answers, the items are granted, then the buyer hears of it, then everybody else.
+/// Buys from the store, one after the other; one that asks the buyer sells nothing else meanwhile. When it answers, the items are granted, then the
+/// buyer hears of it, then everybody else.
 /// </summary>
 internal sealed class ProductionPurchaseHandler(IStore store, IPurchasableProductHandler productHandler, AnalyticsEvents analyticsEvents, Log log)
     : IPurchaseHandler
@@ -34,6 +35,12 @@ internal sealed class ProductionPurchaseHandler(IStore store, IPurchasableProduc
         if (!_products.TryGetValue(productId, out var product))
         {
             log.Error($"[Production] The purchasable product not found {productId}");
+            onPurchased?.Invoke(false);
+            return;
+        }
+        if (IsPendingPayment && store.AsksFirst)
+        {
+            log.Warning("You have to wait when last product will be purchased.");
             onPurchased?.Invoke(false);
             return;
         }

@@ -23,9 +23,19 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [Fact]
-    public void Who_presses_three_buttons_before_the_store_answers_gets_all_three()
+    public void A_store_that_asks_sells_nothing_else_meanwhile()
     {
         Open(Money(100));
+        for (var i = 0; i < 2; i++) Purchases.PurchaseProduct(Pack, isBought => _told.Add($"buyer {isBought}"));
+        _store.Answer(TransactionStatus.Success);
+        Assert.Equal(["requested", "buyer False", "buyer True", "purchased True"], _told);
+    }
+
+    [Fact]
+    public void Who_presses_three_buttons_before_a_store_that_never_asks_has_answered_gets_all_three()
+    {
+        Open(Money(100));
+        _store.AsksFirst = false;
         for (var i = 0; i < 3; i++) Purchases.PurchaseProduct(Pack, isBought => _told.Add($"buyer {isBought}"));
         for (var i = 0; i < 3; i++) _store.Answer(TransactionStatus.Success);
         Assert.Equal([.. Enumerable.Repeat<string[]>(["requested", "buyer True", "purchased True"], 3).SelectMany(static one => one)], _told);
@@ -165,6 +175,8 @@ public sealed class PurchaseTests : IDisposable
     private sealed class FakeStore : IStore
     {
         private Action<TransactionStatus>? _answer;
+
+        public bool AsksFirst { get; set; } = true;
 
         public StoreProduct GetProduct(PurchasingObjects key) => new(key, 3, "EUR");
 
