@@ -15,6 +15,7 @@ internal sealed class UnaskedLessons : Component, IFrameStep
 
     private readonly TutorialScenario _shopButton = Only("tut_shop_button"), _ride = Only("tut_ride"), _mapButton = Only("tut_global_map");
     private readonly TutorialScenario _taskButton = Only("tut_task_button"), _forestButton = Only("tut_forest_button"), _list = Only("tut_stables_button");
+    private readonly TutorialScenario _getOff = Only("tut_dismount");
     private readonly TutorialScenario[] _gift = Lessons.Find("tut_shop_gifts")!, _journey = Lessons.Find("tut_map_travel")!;
     private ITutorialRunner _runner = null!;
     private ITutorialService _had = null!;
@@ -28,6 +29,7 @@ internal sealed class UnaskedLessons : Component, IFrameStep
     private QuietMoment _quiet = null!;
     private SimpleInput _steering = null!;
     private IUIChainService _screens = null!;
+    private RiderAtWork _rider = null!;
     private TutorialScenario? _due, _taught;
     private float _hesitated;
 
@@ -42,6 +44,7 @@ internal sealed class UnaskedLessons : Component, IFrameStep
         _hesitated = due != null && due == _due && !HasActed() ? _hesitated + seconds : 0;
         _due = due;
         if (_hesitated > Hesitation) Teach(due!);
+        else if (isFree && _had.IsPutOff(_getOff) && _rider.HasArrived) Teach(_getOff);
         else if (isFree && FindOnHud() is { } hint && _quiet.TryTake()) Teach(hint);
     }
 
@@ -56,6 +59,7 @@ internal sealed class UnaskedLessons : Component, IFrameStep
         _hud.TaskUI.OnShowTaskClicked += () => FindOut(_taskButton);
         _hud.ForestButton.OnClicked += () => FindOut(_forestButton);
         _hud.StablesCollectionButton.OnClicked += () => FindOut(_list);
+        _hud.DismountButton.OnClicked += () => FindOut(_getOff);
     }
 
     protected override void OnStarted()
@@ -79,8 +83,11 @@ internal sealed class UnaskedLessons : Component, IFrameStep
         IStablesUI stables,
         QuietMoment quiet,
         SimpleInput steering,
-        IUIChainService screens)
+        IUIChainService screens,
+        IPlayer player,
+        IToolService tools)
     {
+        _rider = new(World, player, tools);
         (_runner, _had, _missions, _levels, _quiet, _steering, _screens) = (runner, had, missions, levels, quiet, steering, screens);
         (_hud, _shop, _gifts, _map, _stables) = (hud, shop, gifts, map, stables);
     }

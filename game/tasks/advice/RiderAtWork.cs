@@ -23,6 +23,9 @@ public sealed class RiderAtWork(World world, IPlayer player, IToolService tools)
     public bool Waits => IsResting && player.Intent.Goal is { } goal && goal.Has<BreakableItem>(out var item)
         && IsBeside(item) && !IsOtherFirst(goal.Position);
 
+    /// <summary>He sits on his horse where he is to work, or works from there.</summary>
+    public bool HasArrived => IsMounted && (Waits || player.Intent.IsSwinging);
+
     /// <summary>What he was sent to clear, or has ridden at, though coins may come first on his way there.</summary>
     public BreakableGroup? Wanted => player.Intent.Goal?.FindAbove<BreakableGroup>() ?? player.Intent.HeapLeft;
 

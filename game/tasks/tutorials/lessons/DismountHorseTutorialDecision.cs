@@ -1,11 +1,12 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>
-/// Comes when the rider has arrived where he is to work, and goes once he has read it: he may as well work from the saddle. Who gets off before that
-/// needs no lesson.
+/// Comes when the rider has arrived where he is to work, and goes once he has read it: he may as well work from the saddle. Then it comes back once.
+/// Who gets off before that needs no lesson.
 /// </summary>
 public sealed class DismountHorseTutorialDecision(
-    DismountHorseTutorialScenario scenario, IUnmaskUIService unmaskService, IHud hud, IPlayer player, IToolService tools, World world)
+    DismountHorseTutorialScenario scenario, IUnmaskUIService unmaskService, IHud hud, IPlayer player, IToolService tools, ITutorialRunner runner,
+    World world)
     : ButtonTutorialDecision(scenario, unmaskService, hud.DismountButton)
 {
     private const float Reading = 8; // seconds
@@ -23,9 +24,10 @@ public sealed class DismountHorseTutorialDecision(
     private IEnumerator<Wait> TeachOnArrival()
     {
         var rider = new RiderAtWork(world, player, tools);
-        while (rider.IsMounted && !rider.Waits && !player.Intent.IsSwinging) yield return Wait.Frame;
+        while (rider.IsMounted && !rider.HasArrived) yield return Wait.Frame;
         if (rider.IsMounted) base.Teach();
         for (var read = 0f; rider.IsMounted && read < Reading && !player.Intent.IsOutOfPicture; read += world.Clock.Delta) yield return Wait.Frame;
-        Complete();
+        if (rider.IsMounted) runner.Skip();
+        else Complete();
     }
 }
