@@ -270,7 +270,7 @@ public class InterfaceTests
 
         public (bool IsIcon, int Number)? Place(Sprite sprite, int quad) => (false, 0);
 
-        public void World(in Quad quad) { }
+        public int World(float blur, Rect hidden, int quad) => 0;
 
         public ref readonly Letters.Letter Letter(char character) => ref _letter;
     }

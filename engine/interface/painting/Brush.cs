@@ -128,8 +128,8 @@ public sealed class Brush
     public void World(Rect box, float blur, Color tint)
     {
         if (Sight.IsFaded) return;
-        Add(QuadKind.Picture, box, new(0, 1, 1, -1), tint, default, 0, blur, 0);
-        _gallery.World(_quads[Count - 1]);
+        var slot = _gallery.World(blur, hidden: Sight.Opacity < 1 ? default : Sight.Within(box).Clip, Count);
+        Add(QuadKind.Picture, box, new(0, 1, 1, -1), tint, default, 0, 0, slot);
     }
 
     /// <summary>One line of text. <paramref name="y"/> is its middle; <paramref name="align"/> 0 starts at x, 0.5 centres, 1 ends there.</summary>

@@ -126,8 +126,7 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
         _gallery!.Keep();
         if (page.End == 0) return;
         _isApart = graphics.IsProcessor;
-        var isWorldNew = graphics.ShowsWorld && graphics.Backdrop == null;
-        if (_isApart && !isWorldNew && page.EndBatch == 1) DrawChanged(brush.Quads[..page.End], _gallery.Batches[0], page.Place);
+        if (_isApart && page.EndBatch == 1) DrawChanged(brush.Quads[..page.End], _gallery.Batches[0], page.Place);
         else
         {
             if (_isApart) _kept.Forget();

@@ -13,7 +13,7 @@ namespace Engine;
 internal sealed unsafe class Gallery : IGallery
 {
     private static readonly int FirstUnit = Units.Count; // those below belong to the world
-    private const int IconsUnit = 0, LettersUnit = 1, WorldUnit = 2, FirstSheetUnit = 3; // counted from there
+    private const int IconsUnit = 0, LettersUnit = 1, FirstSheetUnit = 2; // counted from there
     private const int Slots = 4, MostIcons = 192;
 
     /// <summary>Quads that can be drawn with the same large pictures.</summary>
@@ -26,7 +26,8 @@ internal sealed unsafe class Gallery : IGallery
     private readonly Graphics _graphics;
     private readonly GL _gl;
     private readonly Letters _letters;
-    private readonly uint _icons, _world;
+    private readonly uint _icons;
+    private readonly Softened _world;
     private readonly Dictionary<Sprite, int> _layers = [];
     private readonly Dictionary<Sprite, Picture> _large = [];
     private readonly Dictionary<Sprite, Task<Picture>> _painting = [];
@@ -34,6 +35,7 @@ internal sealed unsafe class Gallery : IGallery
     private readonly uint[] _sheets = new uint[Slots];
     private int _used;
     private Vector2 _window;
+    private float _blur;
 
     /// <summary>Waits for pictures that are still being painted, in place of leaving them out for a while.</summary>
     public bool IsPatient { get; set; }
@@ -48,8 +50,7 @@ internal sealed unsafe class Gallery : IGallery
         Smooth(TextureTarget.Texture2DArray);
         Activate(LettersUnit);
         Hang(letters);
-        Activate(WorldUnit);
-        _world = _gl.GenTexture();
+        _world = new(graphics);
 
         foreach (var (turn, one) in its.Known.Where(static one => one.Recipe != null).Index())
             _painting[one] = turn == 0 ? Task.FromResult(one.Fetch(cache, its.Stamp)) : Task.Run(() => one.Fetch(cache, its.Stamp));
@@ -69,7 +70,7 @@ internal sealed unsafe class Gallery : IGallery
     public void Bind(uint program)
     {
         _gl.UseProgram(program);
-        ReadOnlySpan<string> names = ["icons", "letters", "world", "sheet0", "sheet1", "sheet2", "sheet3"];
+        ReadOnlySpan<string> names = ["icons", "letters", "sheet0", "sheet1", "sheet2", "sheet3"];
         for (var i = 0; i < names.Length; i++) _gl.Uniform1(_gl.GetUniformLocation(program, names[i]), FirstUnit + i);
     }
 
@@ -84,11 +85,7 @@ internal sealed unsafe class Gallery : IGallery
     public void Keep()
     {
         if (!_graphics.ShowsWorld || _graphics.Backdrop != null) return;
-        Activate(WorldUnit);
-        _gl.BindTexture(TextureTarget.Texture2D, _world);
-        _gl.CopyTexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, 0, 0, (uint)_window.X, (uint)_window.Y, 0);
-        _gl.GenerateMipmap(TextureTarget.Texture2D);
-        Smooth(TextureTarget.Texture2D);
+        _world.Keep(_blur);
         if (_graphics is { IsProcessor: true, HidesWorld: true }) _graphics.Backdrop = _graphics.Shown;
     }
 
@@ -96,7 +93,7 @@ internal sealed unsafe class Gallery : IGallery
     public void Use(in Batch batch)
     {
         for (var slot = 0; slot < Slots; slot++)
-            if (batch.Sheets[slot] != 0) Bind(FirstSheetUnit + slot, TextureTarget.Texture2D, batch.Sheets[slot]);
+            Bind(FirstSheetUnit + slot, TextureTarget.Texture2D, batch.Sheets[slot]);
         _gl.ActiveTexture(TextureUnit.Texture0);
     }
 
@@ -113,10 +110,13 @@ internal sealed unsafe class Gallery : IGallery
         return Place(sprite, quad);
     }
 
-    public void World(in Quad quad)
+    public int World(float blur, Rect hidden, int quad)
     {
+        const float Least = 0.5f; // of a pixel: what rounding may take away
+        _blur = blur;
         _graphics.ShowsWorld = true;
-        _graphics.HidesWorld |= quad.Hides(_window);
+        _graphics.HidesWorld |= hidden is { X: <= Least, Y: <= Least } && hidden.Right >= _window.X - Least && hidden.Bottom >= _window.Y - Least;
+        return Slot(_world.Texture(_window), quad);
     }
 
     public ref readonly Letters.Letter Letter(char character) => ref _letters[character];
@@ -161,7 +161,11 @@ internal sealed unsafe class Gallery : IGallery
     private int Slot(Picture picture, int quad)
     {
         _gl.ActiveTexture(TextureUnit.Texture0);
-        var texture = _graphics.Texture(picture);
+        return Slot(_graphics.Texture(picture), quad);
+    }
+
+    private int Slot(uint texture, int quad)
+    {
         var slot = Array.IndexOf(_sheets, texture, 0, _used);
         if (slot >= 0) return slot;
         if (_used == Slots)

@@ -18,18 +18,10 @@ internal struct Quad
     /// <summary>How many it covers in the window.</summary>
     public readonly float Pixels => 4 * Box.Z * Box.W * MathF.Abs(Axes.X * Axes.W - Axes.Y * Axes.Z);
 
-    /// <summary>Nothing behind it is seen in a window of this size.</summary>
-    public readonly bool Hides(Vector2 window)
-    {
-        const float Half = 0.5f; // of the pixel by which it reaches further than it shows
-        var (low, high) = Reach;
-        return Look.X >= 1 && Axes is { Y: 0, Z: 0 } && low is { X: <= -Half, Y: <= -Half } && high.X >= window.X + Half && high.Y >= window.Y + Half;
-    }
-
     /// <summary>The large picture that it shows, if it shows one: a number of the batch. As in canvas.glsl.</summary>
     public readonly int? Sheet => (QuadKind)Shape.W switch
     {
-        QuadKind.Picture when Shape.Y <= 0 => (int)Shape.Z,
+        QuadKind.Picture => (int)Shape.Z,
         QuadKind.Band when Source.Y == 0 => (int)Shape.Z,
         _ => null,
     };
@@ -46,7 +38,7 @@ internal struct Quad
         }
     }
 
-    /// <summary>Rays, a band, a rim or icon that is drawn in part, an endless pattern, a hole, or the world out of focus.</summary>
+    /// <summary>Rays, a band, a rim or icon that is drawn in part, an endless pattern, or a hole.</summary>
     public readonly bool IsRare => (QuadKind)Shape.W switch
     {
         QuadKind.Letter => false,
