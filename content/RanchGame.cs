@@ -88,6 +88,7 @@ public sealed class RanchGame : IGame
         EconomyWords.Teach(words);
         OfferWords.Teach(words);
         RestlessWords.Teach(words);
+        PressWords.Teach(words);
         StoryAtRandom.Teach(words);
         SoundWords.Teach(words);
     }

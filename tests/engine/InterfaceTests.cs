@@ -69,6 +69,40 @@ public class InterfaceTests
         Assert.Equal((1, 1), (over.Clicks, under.Clicks));
     }
 
+    /// <summary>The button sinks as soon as it is pressed, and with it the outer rim of it leaves the pointer.</summary>
+    [Theory]
+    [InlineData(0, 0, "", 1)]
+    [InlineData(-98, 0, "", 1)]
+    [InlineData(98, 0, "", 1)]
+    [InlineData(0, -48, "", 1)]
+    [InlineData(0, 48, "", 1)]
+    [InlineData(98, 0, "carried off", 1)]
+    [InlineData(98, 0, "covered", 0)]
+    [InlineData(98, 0, "gone", 0)]
+    [InlineData(98, 0, "left", 0)]
+    public void A_press_counts_wherever_the_button_was_seen_as_it_began(float x, float y, string meanwhile, int clicks)
+    {
+        using var test = new TestWorld();
+        test.World.Input.Size = new(1920, 1080);
+        Button button = new();
+        var one = Box().Size(200, 100).With(button);
+        var veil = Box().Full().With(new Shield()).Off();
+        Show(test, one);
+        Show(test, veil, order: 5);
+        test.Step();
+        var point = one.Rectangle.OnWindow.Middle + new Vector2(x, y);
+        test.World.Input.Feed(new(InputKind.PointerDown, point));
+        test.Step();
+        one.LocalScale = new(0.9f);
+        if (meanwhile == "carried off") one.Rectangle.Position = new(-60, 0);
+        if (meanwhile == "covered") veil.Active = true;
+        if (meanwhile == "gone") one.Active = false;
+        test.Step();
+        test.World.Input.Feed(new(InputKind.PointerUp, meanwhile == "left" ? point + new Vector2(8, 0) : point));
+        test.Step();
+        Assert.Equal(clicks, button.Clicks);
+    }
+
     [Fact]
     public void A_drag_moves_the_list_and_spares_the_button()
     {

@@ -14,6 +14,7 @@ public sealed class Pointer
     private readonly List<Shortcut> _shortcuts = [];
     private readonly SecondThoughts _thoughts;
     private Component? _pressed, _clicked, _dragged, _hovered, _keys;
+    private (Rectangle? Thing, Matrix3x2 Place) _held; // a button that gives way under a finger, or is carried off, is still where that found it
     private Vector2 _start, _last;
     private bool _isDown; // the input knows only how the frame ends, and a move before the press must not drag what was pressed last
 
@@ -30,6 +31,9 @@ public sealed class Pointer
 
     /// <summary>A text field or something else has the keyboard, so it steers nobody.</summary>
     public bool HasKeys => _keys.IsAlive();
+
+    /// <summary>What is clicked if the pointer is let go now.</summary>
+    public Component? Meant => _clicked.IsAlive() && Target<IClick>(At(_last)) == _clicked ? _clicked : null;
 
     /// <summary>The uppermost thing that catches the pointer at a point of the window.</summary>
     public Rectangle? At(Vector2 point)
@@ -85,6 +89,7 @@ public sealed class Pointer
         _isDown = true;
         var hit = At(point);
         _start = point;
+        _held = hit == null ? default : (hit, hit.Sight.Place);
         _pressed = Target<IPress>(hit);
         _clicked = Target<IClick>(hit);
         _dragged = null;
@@ -109,27 +114,30 @@ public sealed class Pointer
     {
         if (Target<IDrag>(At(_start)) is not { } dragged) return;
         _dragged = dragged;
-        if (_pressed != null && _pressed.Object != dragged.Object) Let(point); // a list moves: the button in it was not meant
+        _held = default;
+        if (_clicked?.Object != dragged.Object) _clicked = null; // a list moves: the button in it was not meant
+        if (_pressed?.Object != dragged.Object) Let(point);
         Call<IDrag>(dragged, new(_start, _start), static (one, pointer) => one.DragBegan(pointer));
     }
 
     private void Release(Vector2 point)
     {
         Move(point);
-        var clicked = _clicked;
         var dragged = _dragged;
         _dragged = null;
         _isDown = false;
         Let(point);
         Call<IDrag>(dragged, new(point, _start), static (one, pointer) => one.DragEnded(pointer));
-        if (clicked.IsAlive() && Target<IClick>(At(point)) == clicked) Call<IClick>(clicked, new(point, _start), static (one, pointer) => one.Click(pointer));
+        var clicked = Meant;
+        _clicked = null;
+        _held = default;
+        Call<IClick>(clicked, new(point, _start), static (one, pointer) => one.Click(pointer));
     }
 
     private void Let(Vector2 point)
     {
         var pressed = _pressed;
         _pressed = null;
-        _clicked = null;
         Call<IPress>(pressed, new(point, _start), static (one, pointer) => one.PointerUp(pointer));
     }
 
@@ -223,7 +231,7 @@ public sealed class Pointer
         (hovered as IHover)?.PointerCame();
     }
 
-    private static Rectangle? Find(Rectangle one, Sight sight, Vector2 point)
+    private Rectangle? Find(Rectangle one, Sight sight, Vector2 point)
     {
         if (!one.Object.IsActive) return null;
         if (one.Group is { CatchesPointer: false }) return null;
@@ -234,7 +242,8 @@ public sealed class Pointer
         if (!sight.Clip.Contains(point)) return null;
         for (var i = children.Count - 1; i >= 0; i--)
             if (Find(children[i], sight, point) is { } found) return found;
-        return isTarget && Matrix3x2.Invert(sight.Place, out var back) && Catches(one, Vector2.Transform(point, back)) ? one : null;
+        var place = one == _held.Thing ? _held.Place : sight.Place;
+        return isTarget && Matrix3x2.Invert(place, out var back) && Catches(one, Vector2.Transform(point, back)) ? one : null;
     }
 
     private static bool IsTarget(Rectangle one)

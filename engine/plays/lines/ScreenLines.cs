@@ -1,11 +1,14 @@
 using System.Collections;
 using System.Globalization;
+using System.Numerics;
 
 namespace Engine;
 
 /// <summary>Lines that press what is on the screen, and values of what can be read there.</summary>
 public static class ScreenLines
 {
+    private const float Holding = 0.12f; // seconds in which a finger lies on a button
+
     internal static void Teach(PlayWords words)
     {
         words.Line("press", line =>
@@ -45,11 +48,18 @@ public static class ScreenLines
     public static IEnumerable Click(IWorldStage stage, Rectangle control)
     {
         var point = control.OnWindow.Middle;
-        foreach (var kind in (InputKind[])[InputKind.PointerMoved, InputKind.PointerDown, InputKind.PointerUp])
-        {
-            stage.World.Input.Feed(new(kind, point));
-            yield return null;
-        }
+        foreach (var frame in Hold(stage, point)) yield return frame;
+        stage.World.Input.Feed(new(InputKind.PointerUp, point));
+        yield return null;
+    }
+
+    /// <summary>Presses there, and lets as much time pass as a hand does until it lets go.</summary>
+    public static IEnumerable Hold(IWorldStage stage, Vector2 point)
+    {
+        stage.World.Input.Feed(new(InputKind.PointerMoved, point));
+        yield return null;
+        stage.World.Input.Feed(new(InputKind.PointerDown, point));
+        for (var held = 0f; held < Holding; held += stage.World.Clock.RealDelta) yield return null;
     }
 
     private static IEnumerable Drag(IWorldStage stage, Rectangle control, float pixels)
