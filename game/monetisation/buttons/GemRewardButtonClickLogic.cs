@@ -1,6 +1,9 @@
 namespace GameCore.Gameplay.Advertisement;
 
-/// <summary>Takes gems. With too few of them the button is blocked, and a touch opens the offer that sells some.</summary>
+/// <summary>
+/// Takes gems. With too few of them the button is blocked, and a touch opens the offer that sells some, or says where there are some while that
+/// has none.
+/// </summary>
 internal sealed class GemRewardButtonClickLogic(
     RewardButtonUI view,
     GemRewardButtonClickLogicData data,
@@ -9,6 +12,8 @@ internal sealed class GemRewardButtonClickLogic(
     AnalyticsEvents analyticsEvents)
     : IRewardButtonClickLogic
 {
+    private const string NotEnough = "Not enough gems. Look in the shop!";
+
     private bool HasEnough => resourcesService.GetCount(CurrencyType.Gem) >= data.GemPrice;
 
     public void Initialize()
@@ -42,7 +47,12 @@ internal sealed class GemRewardButtonClickLogic(
 
     public void HandleCancel()
     {
-        if (!HasEnough) messagingClient.Publish(new ShowRvOfferMessage(RvOfferWindowType.GemOffer, new ShowRvOfferContainer()));
+        if (HasEnough) return;
+        var request = new ShowRvOfferContainer();
+        messagingClient.Publish(new ShowRvOfferMessage(RvOfferWindowType.GemOffer, request));
+        if (request.IsAccepted) return;
+        var place = view.Object.Rectangle.OnWindow.Middle.AsVector3();
+        messagingClient.Publish<ShowPopUpRequest>(new ShowPopUpTextRequest(MessageType.TextMessage, place, NotEnough));
     }
 
     public void Destruct() => messagingClient.Unsubscribe<ResourceUpdateMessage>(OnResourceUpdate);

@@ -4,6 +4,7 @@ public sealed class RewardButtonTests : IDisposable
     private readonly FakeVideos _videos = new();
     private readonly EconomyWorld _game;
     private readonly List<string> _told = [];
+    private bool _sellsGems = true;
 
     public RewardButtonTests()
     {
@@ -15,7 +16,7 @@ public sealed class RewardButtonTests : IDisposable
             game.Bind<SkipTokens>();
             game.Bind<RewardButtonClickLogicFactory>();
         });
-        _game.Get<IMessagingClient>().Subscribe<ShowRvOfferMessage>(offer => _told.Add($"{offer.WindowType}"), SubscriptionType.Permanent);
+        _game.Get<IMessagingClient>().Subscribe<ShowRvOfferMessage>(Offer, SubscriptionType.Permanent);
         _game.Get<IMessagingClient>().Subscribe<ShowPopUpRequest>(popUp => _told.Add($"{popUp.MessageType}"), SubscriptionType.Permanent);
     }
 
@@ -33,6 +34,9 @@ public sealed class RewardButtonTests : IDisposable
         Assert.Equal((0, false), (_game.Wallet.GetCount(CurrencyType.Gem), touch.Interactable));
         touch.Press();
         Assert.Equal(["paid", "paid", "GemOffer"], _told);
+        _sellsGems = false;
+        touch.Press();
+        Assert.Equal("TextMessage", _told[^1]); // why nothing opens
         _game.Wallet.AddResource(new(CurrencyType.Gem, 15));
         Assert.True(touch.Interactable);
     }
@@ -81,6 +85,12 @@ public sealed class RewardButtonTests : IDisposable
         _game.Run(11);
         touch.Press();
         Assert.Equal((1, true), (limiter.UsesToday, touch.Interactable));
+    }
+
+    private void Offer(ShowRvOfferMessage offer)
+    {
+        offer.Container.IsAccepted = _sellsGems;
+        _told.Add($"{offer.WindowType}");
     }
 
     private FakeTouch Put(RewardButtonUI button, params Component[] others)
