@@ -54,7 +54,7 @@ public static class MapScreen
         var seen = ValleyShots.Map.InPicture(spot.Position);
         var glow = new Look(static (brush, box) => brush.Raised(box.Grow(7), Honey, 40)) { Opacity = 0 };
         var here = Row(Tight, Picture(Icon.Horse.Sprite, 52), Label("You are here", Body)).Pad(18, 10, 24, 12).At(0.5f, 0, 0, -100)
-            .On(static (brush, box) => brush.Bubble(box)).Swings(Motions.Bob);
+            .Named("here").On(static (brush, box) => brush.Bubble(box)).Swings(Motions.Bob);
         here.Rectangle.IsFree = true;
         var anchor = Box().At(0.5f, 0.5f, 0, 108);
         anchor.Rectangle.IsFree = true;

@@ -3,6 +3,8 @@ namespace GameCore.UI.GlobalMap;
 /// <summary>One place on the map.</summary>
 public sealed class GlobalMapLocationButtonUI : Component
 {
+    private Tween _hop;
+
     public required LevelEnum Level { get; init; }
     public bool IsLocked { get; init; }
     public int UnlockLevel { get; init; }
@@ -31,6 +33,13 @@ public sealed class GlobalMapLocationButtonUI : Component
     public void Select() => OutlineAnimator.Select();
 
     public void Deselect() => OutlineAnimator.Deselect();
+
+    /// <summary>The answer to whoever wants to go where he is.</summary>
+    public void HopHere()
+    {
+        const float high = 34, seconds = 0.6f;
+        if (!_hop.IsRunning) _hop = CurrentHereIcon.JumpLocalTo(CurrentHereIcon.LocalPosition, high, seconds, jumps: 2).InRealTime();
+    }
 
     protected override void OnCreated() => TouchHandler.OnTouched += Click;
 

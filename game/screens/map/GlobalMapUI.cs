@@ -87,13 +87,15 @@ public sealed class GlobalMapUI : UIRootElementMono, IGlobalMapUI
 
     private void Select(GlobalMapLocationButtonUI button)
     {
+        var isHere = button.SceneName == _levelsService.ActiveScene;
+        if (isHere) button.HopHere();
         if (button == _selectedButton) return;
         _selectedButton?.Deselect();
         _selectedButton = button;
         button.Select();
-        if (button.SceneName == _levelsService.ActiveScene)
+        if (isHere)
         {
-            HideGoButton(); // one is there already
+            HideGoButton();
             return;
         }
         ShowGoButton();
