@@ -12,6 +12,15 @@ public class StartTests
         Assert.Equal(isForPlayer, Options.AreForPlayer(options.Split(' ', StringSplitOptions.RemoveEmptyEntries)));
 
     [Fact]
+    public void Nothing_is_made_for_a_name_that_was_mistyped()
+    {
+        using var home = new Scratch();
+        foreach (var command in (Func<string[], int>[])[PresetsCommand.Run, RecordsCommand.Run])
+            Assert.Contains(home["gmae"], Assert.Throws<StartException>(() => command([home["gmae"]])).Message);
+        Assert.False(Directory.Exists(home["gmae"]));
+    }
+
+    [Fact]
     public void A_folder_that_cannot_be_written_is_named()
     {
         var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Willowbend.dll"), "--headless", "--play", "-"])
