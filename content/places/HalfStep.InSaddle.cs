@@ -12,14 +12,15 @@ internal sealed partial class HalfStep
     private float _leftToIt; // metres, when he was last steered
     private double _cameNearerAt; // as long as he was steered
     private SceneObject? _riddenOver;
-    private SceneObject? _setOutFrom; // who has stood on it has left it, until he rides to it again
     private double _riddenOverAt;
     private ItemTransferMediator? _shelf; // on whose mark he has let the reins go
     private bool _hasReins;
     private bool _hasHeadedThere; // before his horse took her steps
     private SceneObject? _reachedAfoot; // he has got off for it
 
-    private bool HasOvershot => _riddenOver != null && _riddenOver == _rider.Spot && _rider.SteeredAt - _riddenOverAt < Overshot;
+    private bool HasOvershot => _riddenOver != null && _riddenOver == _rider.Spot && _riddenOverAt > _rider.SetOffAt && _rider.SteeredAt - _riddenOverAt < Overshot;
+
+    private bool IsLeft(SceneObject spot) => _rider.HasLeft(spot.Position) && !(HasOvershot && _riddenOver == spot);
 
     /// <summary>He has served beside the mark, from which another horse kept his own, and the next guest waits there.</summary>
     private bool IsAwaitedOnMark => HasServed && !_rider.IsOnMark && _last is { IsWorking: true, Worker: null } && IsShortOf(_last.Post, ALength);
@@ -44,14 +45,10 @@ internal sealed partial class HalfStep
         var left = goal == null ? float.PositiveInfinity : Vector3.Distance(_rider.Here, goal.Position);
         if (_player.IsSteered)
         {
-            if (left < _leftToIt && goal?.Position == _sentTo)
-            {
-                _cameNearerAt = World.Clock.Time;
-                if (left > NearMark.Covering) _setOutFrom = null;
-            }
+            if (left < _leftToIt && goal?.Position == _sentTo) _cameNearerAt = World.Clock.Time;
             (_sentTo, _leftToIt) = (goal?.Position, left);
         }
-        if (left < NearMark.Covering && goal != _setOutFrom) (_riddenOver, _riddenOverAt) = (goal, World.Clock.Time);
+        if (left < NearMark.Covering && !_rider.HasSetOffFrom(goal!.Position)) (_riddenOver, _riddenOverAt) = (goal, World.Clock.Time);
     }
 
     /// <summary>On his way to somebody else who wants his load he only pauses here.</summary>
@@ -59,8 +56,6 @@ internal sealed partial class HalfStep
     {
         _hasReins = !_hasReins;
         if (_hasReins) _leftToIt = 0; // what his horse has gone by herself was no way of his
-        if (_hasReins && _rider.Spot is { } goal && Vector3.Distance(_rider.Here, goal.Position) < NearMark.Inside)
-            (_setOutFrom, _riddenOver) = (_rider.IsOnFoot ? null : goal, null);
         _shelf = _hasReins || _rider.IsOnFoot || _player.IsHandsEmpty ? null : World.Find(_isForLoad);
     }
 
@@ -83,7 +78,7 @@ internal sealed partial class HalfStep
         if (_player.IsInArea || _rider.HasJustPaid || !_rider.HasComeToStay(isPlain: false)) return;
         if (_player.CurrentMoveController is not RidingMoveController horse) return;
         if (horse.IsStepping || _rider.Spot is not { } goal || goal.Position != _sentTo || goal.Has<Thoroughfare>(out _)) return;
-        if (!IsShortOf(goal, Lengths, Round) || IsPassedBy(goal)) return;
+        if (IsLeft(goal) || !IsShortOf(goal, Lengths, Round) || IsPassedBy(goal)) return;
         if (_rider.SteeredAt > _steppedAt)
         {
             var isPlain = !IsShortOf(goal, Lengths) || IsShortOf(goal, ALength) && _rider.HasHeadedFor(goal.Position, goal.Position);

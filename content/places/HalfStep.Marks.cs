@@ -22,7 +22,7 @@ internal sealed partial class HalfStep
 
     private bool Aim(Unasked goods)
     {
-        if (IsShortOf(goods.Mark) && (_goods == null || TurnTo(goods.Mark) < TurnTo(_goods.Mark))) _goods = goods;
+        if (!IsLeft(goods.Mark) && IsShortOf(goods.Mark) && (_goods == null || TurnTo(goods.Mark) < TurnTo(_goods.Mark))) _goods = goods;
         return false;
     }
 
@@ -44,7 +44,7 @@ internal sealed partial class HalfStep
         var spot = mark.Object.Position;
         if (mark is not { IsWorking: true, Sign: GroundSign.Drop or GroundSign.Take or GroundSign.Stand }) return false;
         if (_mark != null && Vector3.Distance(_rider.Here, spot) > Vector3.Distance(_rider.Here, _mark.Position)) return false;
-        if (!IsShortOf(mark.Object) || !_rider.HasComeTo(spot) || mark.Object.FindAbove<TrashCan>() != null) return false;
+        if (IsLeft(mark.Object) || !IsShortOf(mark.Object) || !_rider.HasComeTo(spot) || mark.Object.FindAbove<TrashCan>() != null) return false;
         var area = mark.Object.FindAbove<InteractableArea>();
         if (area != null && ((Player)_player).Interactor.IsInAreaBeside(area) || mark.Sign != GroundSign.Stand && !IsOfUse(area)) return false;
         _mark = mark.Object;

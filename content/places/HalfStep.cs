@@ -103,7 +103,7 @@ internal sealed partial class HalfStep : Component, IFrameStep
 
     private bool IsMeant(SceneObject goal) => _rider.IsOnFoot && goal == _reachedAfoot
         ? IsShortOf(goal, Lengths + Round, Round)
-        : goal != _setOutFrom && IsShortOf(goal, HasOvershot || HasStoppedFor(goal) ? Lengths : NearMark.HalfStep);
+        : !IsLeft(goal) && IsShortOf(goal, HasOvershot || HasStoppedFor(goal) ? Lengths : NearMark.HalfStep);
 
     /// <param name="round">Metres more than straight on.</param>
     private bool IsShortOf(SceneObject spot, float most = NearMark.HalfStep, float round = Corner)

@@ -41,11 +41,12 @@ public sealed partial class Intent
         HasComeToStay(isPlain, from) ? isPlain ? Plain : Unsure : float.PositiveInfinity;
 
     /// <summary>
-    /// The same on a mark where a screen opens or a scene begins. Nobody is asked there who only gets on or off his horse, or finds himself there when
-    /// the game begins; but who was sent there is asked at once.
+    /// The same on a mark where a screen opens or a scene begins. Nobody is asked there who only gets on or off his horse, finds himself there when the
+    /// game begins, or looks at another screen; but who was sent there is asked at once.
     /// </summary>
     public float HesitationBeforeScreen(Vector3 mark)
     {
+        if (_spotlight.IsScreen) return float.PositiveInfinity;
         var hasComeHimself = !HasOnlyGotOn && SteeredAt >= GotOffAt && HasSteppedSince(ArrivedAt + Arriving);
         if (IsSentTo(mark)) return hasComeHimself ? 0 : Hesitation(isPlain: false);
         return hasComeHimself ? Hesitation(isPlain: Vector3.Distance(Here, mark) < NearMark.Covering || IsNoseAt(mark)) : float.PositiveInfinity;

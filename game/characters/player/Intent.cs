@@ -14,6 +14,7 @@ public sealed partial class Intent : Component, IFrameStep
     private Spotlight _spotlight = null!;
     private double _cameAt, _ledUntil, _lookedOnAt;
     private Vector3 _spot, _setOut, _cameFrom; // the last for as long as he stands here
+    private Vector3 _setOff = new(float.PositiveInfinity); // where he was last steered on from a halt
     private double _calledAt;
     private Vector3 _calledFrom;
     private (Vector3 Spot, Vector3 Inward)? _entrance; // by which he has come, until he has gone on from there
@@ -36,6 +37,9 @@ public sealed partial class Intent : Component, IFrameStep
 
     /// <summary>When he was last steered, be it against a fence.</summary>
     public double SteeredAt { get; private set; }
+
+    /// <summary>When he was last steered on from a halt.</summary>
+    public double SetOffAt { get; private set; }
 
     /// <summary>He was steered on against what has stopped him, and stands there since.</summary>
     public bool IsHeld => SteeredAt - _cameAt > Against;
@@ -90,6 +94,12 @@ public sealed partial class Intent : Component, IFrameStep
             || IsFacing(Angles.YawOf(beyond - Here), Ahead);
     }
 
+    /// <summary>He has gone away from it since he last halted. Nobody takes him back there, wherever he looks, until he has been elsewhere or turned back.</summary>
+    public bool HasLeft(Vector3 spot) => Vector3.Distance(_setOff, spot) < Vector3.Distance(Here, spot);
+
+    /// <summary>He stood right at it then, so he has not come to it by riding over it now.</summary>
+    public bool HasSetOffFrom(Vector3 spot) => Vector3.Distance(_setOff, spot) < NearMark.Covering;
+
     /// <summary>He looks that way, or his horse does, give or take so many degrees.</summary>
     public bool IsFacing(float yaw, float within) => MathF.Abs(Angles.Between(_player.CurrentMoveController!.Transform.Yaw, yaw)) < within;
 
@@ -104,7 +114,7 @@ public sealed partial class Intent : Component, IFrameStep
     void IFrameStep.FrameStep(float seconds)
     {
         var now = World.Clock.Time;
-        if (_player.IsSteered) SteeredAt = now;
+        if (_player.IsSteered) NoteSteps();
         else if (IsLed) _spot = Here;
         if (IsOutOfPicture) _sawAt = now;
         if (IsInGreatMoment) _lookedOnAt = now;
@@ -127,6 +137,14 @@ public sealed partial class Intent : Component, IFrameStep
     {
         const float AFewSteps = 2, Back = 1; // metres
         return Vector3.Distance(Here, spot) > AFewSteps && Vector3.Dot(Here - spot, inward) > -Back;
+    }
+
+    private void NoteSteps()
+    {
+        const float Halted = 0.2f; // seconds
+        if (Rested() > Halted) (_setOff, SetOffAt) = (Here, World.Clock.Time);
+        else if (Vector3.Distance(_setOff, Here) > Elsewhere) _setOff = new(float.PositiveInfinity);
+        SteeredAt = World.Clock.Time;
     }
 
     private void NoteHorse() => (_calledAt, _calledFrom) = (World.Clock.Time, Here);
