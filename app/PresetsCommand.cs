@@ -20,7 +20,8 @@ public sealed class PresetsCommand
     public static int Run(string[] words)
     {
         if (words is not [var folder, .. var rest]) throw new StartException("presets needs a folder, the one that --data names.");
-        if (!Directory.Exists(folder)) throw new StartException($"There is no folder {folder}. Make it first if that is its name.");
+        var bringsGame = rest is ["load" or "apply", ..];
+        if (!bringsGame && !Directory.Exists(folder)) throw new StartException($"There is no folder {folder}.");
         using var data = DataFolder.Open(folder);
         using var store = new RecordStore(Path.Combine(folder, SaveServiceInstaller.SaveFolder), new Log()); // what fails also throws
         try { new PresetsCommand(folder, store).Do(rest); }

@@ -18,7 +18,8 @@ internal sealed partial class HalfStep
     private bool _hasHeadedThere; // before his horse took her steps
     private SceneObject? _reachedAfoot; // he has got off for it
 
-    private bool HasOvershot => _riddenOver != null && _riddenOver == _rider.Spot && _riddenOverAt > _rider.SetOffAt && _rider.SteeredAt - _riddenOverAt < Overshot;
+    private bool HasOvershot => _riddenOver != null && _riddenOver == _rider.Spot
+        && _riddenOverAt > _rider.SetOffAt && _rider.SteeredAt - _riddenOverAt < Overshot;
 
     private bool IsLeft(SceneObject spot) => _rider.HasLeft(spot.Position) && !(HasOvershot && _riddenOver == spot);
 

@@ -94,7 +94,7 @@ public sealed partial class Intent : Component, IFrameStep
             || IsFacing(Angles.YawOf(beyond - Here), Ahead);
     }
 
-    /// <summary>He has gone away from it since he last halted. Nobody takes him back there, wherever he looks, until he has been elsewhere or turned back.</summary>
+    /// <summary>He has gone away from it since he last halted. Nobody takes him back there before he has been elsewhere or has turned back.</summary>
     public bool HasLeft(Vector3 spot) => Vector3.Distance(_setOff, spot) < Vector3.Distance(Here, spot);
 
     /// <summary>He stood right at it then, so he has not come to it by riding over it now.</summary>
