@@ -104,6 +104,20 @@ public class InterfaceTests
     }
 
     [Fact]
+    public void What_was_measured_while_it_was_switched_off_still_grows_with_what_comes_to_it()
+    {
+        using var test = new TestWorld();
+        SceneObject guest = Box().Size(300, 40).Off(), room = Box(Box().Size(100, 40), guest), screen = Box(room).Size(500, 100);
+        Show(test, screen);
+        test.Step();
+        screen.Active = false;
+        Assert.Equal(100, room.Rectangle.MeasureNow().X);
+        guest.Active = screen.Active = true;
+        test.Step();
+        Assert.Equal(300, room.Rectangle.Size.X);
+    }
+
+    [Fact]
     public void A_drag_moves_the_list_and_spares_the_button()
     {
         using var test = new TestWorld();

@@ -88,6 +88,9 @@ public sealed class Rectangle : Component
         get => _lenses.Length == 0 && Object.LocalRotation == Quaternion.Identity && Object.LocalScale == Vector3.One;
     }
 
+    /// <summary>It has been laid out or measured since it last changed, also while it was switched off.</summary>
+    private bool IsKnown => !_isOld || !float.IsNaN(_wanted.Room);
+
     private Graphic[] Graphics
     {
         get
@@ -102,7 +105,7 @@ public sealed class Rectangle : Component
     /// <summary>Something about its size or its content is different: it is laid out again before the next picture.</summary>
     public void Change()
     {
-        for (var one = this; one is { _isOld: false }; one = one.Parent) one.Forget();
+        for (var one = this; one is { IsKnown: true }; one = one.Parent) one.Forget();
     }
 
     /// <summary>Lays out everything on its canvas now, for those who need to know sizes at once.</summary>
