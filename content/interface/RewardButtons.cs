@@ -15,7 +15,8 @@ public static class RewardButtons
     {
         var film = Sign(Icon.Album, "see a photo first");
         var token = Sign(Icon.SkipToken, "1 skip token");
-        return new(ButtonType.RV, Blue, Box(film, token), new RvRewardButtonClickLogicData { VideoLook = film, TokenLook = token });
+        var paid = Label(words, On(Blue, letters)).Named("paid");
+        return new(ButtonType.RV, Blue, Box(film, token, paid), new RvRewardButtonClickLogicData { VideoLook = film, TokenLook = token, PaidLook = paid });
 
         SceneObject Sign(Icon icon, string cost) =>
             Row(Tight, Picture(icon.Sprite, 1.4f * letters), Column(0, Label(words, On(Blue, letters)), Label(cost, On(Blue, 0.65f * letters))));

@@ -13,17 +13,32 @@ internal sealed class RvRewardButtonClickLogic(
     AnalyticsEvents analyticsEvents)
     : IRewardButtonClickLogic
 {
+    private bool _isPaid;
+
     public void Initialize()
     {
         messagingClient.Subscribe<ResourceUpdateMessage>(OnResourceUpdate, SubscriptionType.Disposable);
         messagingClient.Subscribe<KeptTokensMessage>(OnKept, SubscriptionType.Disposable);
+        OnShow();
+    }
+
+    public void OnShow()
+    {
+        _isPaid = false;
         UpdateLook();
     }
 
     public void HandleClick(Action<bool> complete)
     {
-        if (saveService.Load<SkipRvSaveData>(SkipRvSaveData.SaveKey).SkipRv) complete(true);
-        else tokens.Decide(() => Pay(complete));
+        if (saveService.Load<SkipRvSaveData>(SkipRvSaveData.SaveKey).SkipRv) End(true);
+        else tokens.Decide(() => Pay(End));
+
+        void End(bool isPaid)
+        {
+            _isPaid = isPaid;
+            if (view.IsAlive()) UpdateLook();
+            complete(isPaid);
+        }
     }
 
     public void Destruct()
@@ -60,7 +75,8 @@ internal sealed class RvRewardButtonClickLogic(
 
     private void UpdateLook()
     {
-        data.VideoLook?.Active = !tokens.AreSpent;
-        data.TokenLook?.Active = tokens.AreSpent;
+        data.VideoLook?.Active = !_isPaid && !tokens.AreSpent;
+        data.TokenLook?.Active = !_isPaid && tokens.AreSpent;
+        data.PaidLook?.Active = _isPaid;
     }
 }
