@@ -22,8 +22,7 @@ internal sealed class SoonSawn(ResourceConverter machine, Text text) : Component
         var lacking = MissionNeeds.Of(_story?.CurrentTask, machine.ResourceConverterData.OutputResource.CurrencyType);
         var toMake = Math.Min(lacking - OnPile, machine.Remaining);
         text.Object.Active = lacking > 0;
-        var ready = Math.Min(lacking, OnPile);
-        if (toMake <= 0) text.Write($"{ready} {Icon.Plank.Inline} {(ready == 1 ? "is" : "are")} ready");
+        if (toMake <= 0) text.Write($"{OnPile} {Icon.Plank.Inline} {(OnPile == 1 ? "is" : "are")} ready");
         else
         {
             var soon = (int)Math.Ceiling(left.TotalSeconds) - (machine.Remaining - toMake) * machine.ConvertRateSeconds;

@@ -10,18 +10,23 @@ internal sealed class Lack(Component here, ItemFilter goods)
     private Supply[]? _supplies;
 
     /// <summary>It is asked again and again while he stands there, so it takes no memory.</summary>
-    public string Words
+    public string Words => Nearest?.Words ?? (field ??= $"I need {Called} for this.");
+
+    /// <summary>What he calls the place where he finds some.</summary>
+    public string Source => Nearest?.Name ?? throw new InvalidOperationException($"Nobody knows where {Called} come from.");
+
+    /// <summary>To who has brought something else where nothing is lacking.</summary>
+    public string Belonging => field ??= $"Not that! This is for {Called}.";
+
+    private Supply? Nearest
     {
         get
         {
             foreach (var one in _supplies ??= FindSupplies())
-                if (one.IsWorking) return one.Words;
-            return field ??= $"I need {Called} for this.";
+                if (one.IsWorking) return one;
+            return null;
         }
     }
-
-    /// <summary>To who has brought something else where nothing is lacking.</summary>
-    public string Belonging => field ??= $"Not that! This is for {Called}.";
 
     private string Called => WareRow.Find(goods.Filters[0].UniqueID)!.Called;
 
@@ -32,6 +37,8 @@ internal sealed class Lack(Component here, ItemFilter goods)
     public sealed class Supply(Site site) : Component
     {
         public ItemFilter Goods { get; } = new(site.Product.Kind);
+
+        public string Name => site.KnownAs;
 
         public string Words { get; } = $"I need {site.Product.Called} from {site.KnownAs}!";
     }

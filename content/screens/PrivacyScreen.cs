@@ -10,7 +10,7 @@ public static class PrivacyScreen
 {
     private const string Stays = "Everything that you do on your ranch stays on this computer";
     private const string SendsNothing =
-        $"{Stays}: your progress, your settings, and a diary that helps to find faults. The game sends nothing to anybody, and it asks for nothing.";
+        $"{Stays}: your progress, your settings, and a diary that helps to find faults. The game sends nothing to anybody, and fetches nothing.";
     private const string AsksForSettings = " To fetch its settings, the game tells a server its name, its version and a random number for this computer.";
     private const string AsksForTime = " It may ask a server for the time.";
 

@@ -32,7 +32,7 @@ internal static class Curiosities
         { Place.Name: "garden_road" } => () => IsGardenFound(one) ? "The coach knows a better way." : "Locked from the other side. Where does it lead?",
         { Place.Name: "Garden", During.Until: not int.MaxValue } => static () => Locked,
         { Place.Name: "", During.Until: not int.MaxValue and var opener } =>
-            () => one.World.Find<TaskLoader>()?.ObjectiveIndex < opener - Soon ? "This gate opens another day." : null,
+            () => one.World.Find<TaskLoader>()?.ObjectiveIndex < opener - Soon ? "A way opens here another day." : null,
         _ => null,
     };
 
@@ -45,6 +45,6 @@ internal static class Curiosities
         one.Add(new Remark(WithinReach, () => one.World.Find<Player>() is { IsAtWork: true } ? null : words())
         {
             IsAboutBarrier = isBarrier,
-            IfPushed = isBarrier ? () => words() ?? "This gate opens soon!" : null,
+            IfPushed = isBarrier ? () => words() ?? "A way opens here soon!" : null,
         });
 }

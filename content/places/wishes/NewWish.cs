@@ -12,12 +12,13 @@ internal sealed class NewWish(WaitItemInHolderInteractionBehavior wait, Ware war
     private const float InSight = 9; // metres
     private const float Look = 0.5f; // seconds
 
-    private readonly string[] _words = [$"Our guests want {ware.Called} now, too! The ring shows where I find some."];
     private IPlayer _rider = null!;
     private Sayings _sayings = null!;
     private Routine _watch;
 
-    private bool IsNew => double.IsInfinity(_sayings.SecondsSince(_words));
+    private string[] Words => field ??= [$"Our guests want {ware.Called} now, too! I find some at {new Lack(this, new(ware.Kind)).Source}."];
+
+    private bool IsNew => double.IsInfinity(_sayings.SecondsSince(Words));
 
     private bool IsSeen => Vector3.Distance(_rider.CameraTarget.Position, Object.Position) < InSight;
 
@@ -44,8 +45,8 @@ internal sealed class NewWish(WaitItemInHolderInteractionBehavior wait, Ware war
         while (wait.IsWaiting && IsNew)
         {
             yield return Wait.Seconds(Look);
-            if (IsNew && IsCarried) _sayings.Next(_words);
-            if (wait.IsWaiting && IsNew && IsSeen && World.Find<OwnWords>() is { IsSilent: true } voice) voice.Say(_sayings.Next(_words));
+            if (IsNew && IsCarried) _sayings.Next(Words);
+            if (wait.IsWaiting && IsNew && IsSeen && World.Find<OwnWords>() is { IsSilent: true } voice) voice.Say(_sayings.Next(Words));
         }
     }
 }
