@@ -9,15 +9,8 @@ internal sealed class RunDry((RegistrationSpot Spot, ActorInteractablePlace Plac
         get
         {
             foreach (var (spot, place, rinsing) in baths)
-                if (spot.IsAboutToOpen && !rinsing.LiquidHolder.Has(rinsing.GetLiters) && !IsPumpedFor(place)) return true;
+                if (spot.IsAboutToOpen && !rinsing.LiquidHolder.Has(rinsing.GetLiters) && !place.IsLeftTo<PumpAssistant>()) return true;
             return false;
         }
-    }
-
-    private static bool IsPumpedFor(ActorInteractablePlace place)
-    {
-        for (var i = 0; i < place.Assistants.Count; i++)
-            if (place.Assistants[i] is PumpAssistant) return true;
-        return false;
     }
 }

@@ -4,18 +4,20 @@ namespace Content.Places;
 
 /// <summary>
 /// Where guests are served by hand, something else may have to come first: the place is broken, or its shelf lacks what they wait for. Whoever stands on
-/// the mark and cannot work hears what that is, and where he finds it. Who stays anywhere beside a broken place hears it as well.
+/// the mark and cannot work hears what that is, and where he finds it or that it is being brought. Who stays anywhere beside a broken place hears it as well.
 /// </summary>
 internal sealed class ComesFirst
 {
     private const float Moment = 1; // second
 
+    private readonly ActorInteractablePlace _place;
     private readonly WaitTimeInAreaInteractionBehavior _work;
     private readonly (ToolInteractionBehavior Step, Lack Lack)[] _repairs;
     private readonly (WaitItemInHolderInteractionBehavior Step, Lack Lack)[] _wishes;
 
     private ComesFirst(ActorInteractablePlace place, WaitTimeInAreaInteractionBehavior work)
     {
+        _place = place;
         _work = work;
         _repairs = [.. place.Object.All<ToolInteractionBehavior>().Select(step => (step, new Lack(work, step.Filter)))];
         _wishes = [.. place.Object.All<WaitItemInHolderInteractionBehavior>().Select(step => (step, new Lack(work, step.ItemHolder.ItemFilter)))];
@@ -29,7 +31,8 @@ internal sealed class ComesFirst
                 if (step.IsBroken) return step.Worker == null ? lack.Words : null;
             if (_work.IsWorking) return null;
             foreach (var (step, lack) in _wishes)
-                if (step.IsWaiting && _work.World.Find<Player>()?.ItemHolder.GetItemCount(step.ItemHolder.ItemFilter) == 0) return lack.Words;
+                if (step.IsWaiting && _work.World.Find<Player>()?.ItemHolder.GetItemCount(step.ItemHolder.ItemFilter) == 0)
+                    return _place.IsLeftTo<CarrierAssistant>() ? lack.Coming : lack.Words;
             return null;
         }
     }

@@ -15,6 +15,9 @@ internal sealed class Lack(Component here, ItemFilter goods)
     /// <summary>What he calls the place where he finds some.</summary>
     public string Source => Nearest?.Name ?? throw new InvalidOperationException($"Nobody knows where {Called} come from.");
 
+    /// <summary>Where somebody has been hired to bring it.</summary>
+    public string Coming => field ??= $"My helper is bringing {Called}.";
+
     /// <summary>To who has brought something else where nothing is lacking.</summary>
     public string Belonging => field ??= $"Not that! This is for {Called}.";
 

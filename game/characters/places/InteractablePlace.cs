@@ -17,6 +17,14 @@ public abstract class InteractablePlace : Component, IInteractablePlace
 
     public event Action<IActor>? OnAssistantBound, OnAssistantUnbound;
 
+    /// <summary>Somebody has been hired here who does what such helpers do.</summary>
+    public bool IsLeftTo<THelper>() where THelper : IActor
+    {
+        foreach (var helper in _assistants)
+            if (helper is THelper) return true;
+        return false;
+    }
+
     public void BindAssistant(IActor assistant)
     {
         if (_assistants.Contains(assistant))

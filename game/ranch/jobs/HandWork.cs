@@ -13,5 +13,5 @@ public static class HandWork
     /// <param name="place">Where guests are served.</param>
     /// <param name="work">Its handwork, for who asks often and knows it.</param>
     public static bool IsLeftToHelpers(ActorInteractablePlace place, WaitTimeInAreaInteractionBehavior? work) =>
-        place.HasAssistant && (work == null || place.Assistants.Any(static helper => helper is RegisterAssistant));
+        place.HasAssistant && (work == null || place.IsLeftTo<RegisterAssistant>());
 }

@@ -27,12 +27,4 @@ internal abstract class Chore(ActorInteractablePlace place)
 
     /// <summary>Who has been sent there does not go in vain, though another stop would do as well by now.</summary>
     public virtual bool IsOpenAt(SceneObject stop) => false;
-
-    protected bool IsLeftTo<THelper>() where THelper : IActor
-    {
-        var helpers = place.Assistants;
-        for (var i = 0; i < helpers.Count; i++)
-            if (helpers[i] is THelper) return true;
-        return false;
-    }
 }

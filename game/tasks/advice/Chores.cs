@@ -31,6 +31,9 @@ internal sealed class Chores
 
     public Serving? Serving { get; }
 
+    /// <summary>The guest there waits for something that comes before the rider's hands, whoever brings it.</summary>
+    public bool IsHeldUp => _all.Exists(static chore => chore.IsAwaited);
+
     /// <summary>The first one that a guest waits for.</summary>
     public Chore? Due
     {

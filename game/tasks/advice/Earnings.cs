@@ -100,11 +100,11 @@ internal sealed class Earnings
         return !(isThere && _hasNews) && _clock.Time < _patience;
     }
 
-    /// <summary>Nobody waits beside a muddy horse that waits for soap.</summary>
+    /// <summary>Nobody waits beside a muddy horse that waits for soap, whoever brings it.</summary>
     private bool LacksGoods(Chore? serving)
     {
         foreach (var (_, chores) in _places)
-            if (serving != null && chores.Serving == serving) return chores.Due is { } first && first != serving;
+            if (serving != null && chores.Serving == serving) return chores.IsHeldUp || chores.Due is { } first && first != serving;
         return false;
     }
 
@@ -177,7 +177,7 @@ internal sealed class Earnings
             var coins = (float)payment.CurrentIncome;
             if ((_isLoaded ? chores.Loaded : chores.Due) is { } chore && (chore.IsAwaited || !_isAwaited) && chore.GetNextStop() is { } stop)
                 _jobs.Add(new(stop, coins * chore.Guests, WayTo(stop) + chore.Seconds, chore));
-            else if (!_isLoaded && chores.Serving is { Post: { } post } serving)
+            else if (!_isLoaded && !chores.IsHeldUp && chores.Serving is { Post: { } post } serving)
                 _jobs.Add(new(post, coins, WayTo(post) + NextGuest + serving.Seconds, serving, IsWaiting: true));
         }
     }

@@ -37,7 +37,7 @@ internal sealed class Errand(
         _wasLoaded = goods.IsCarried;
         if (IsLoaded) return goods.IsCarried && !goods.IsLoading ? delivery.Object : goods.GetSource();
         if (isDelivered) _landed = Place.World.Clock.Time + Landing;
-        if (Place.World.Clock.Time < _landed || !delivery.IsWorking || IsLeftTo<CarrierAssistant>()) _isUnderWay = false;
+        if (Place.World.Clock.Time < _landed || !delivery.IsWorking || Place.IsLeftTo<CarrierAssistant>()) _isUnderWay = false;
         else if (IsRunningOut) _isUnderWay |= Place.InteractingEntity != null;
         else _isUnderWay = false;
         return _isUnderWay && (goods.IsCarried || !goods.HasFullHands) ? goods.GetSource() : null;

@@ -9,7 +9,7 @@ internal sealed class Mending(ActorInteractablePlace place, ToolInteractionBehav
 
     public override SceneObject? GetNextStop()
     {
-        if (!repair.IsBroken || IsLeftTo<ToolAssistant>()) return null;
+        if (!repair.IsBroken || Place.IsLeftTo<ToolAssistant>()) return null;
         return tools.IsCarried ? repair.Post : tools.GetSource();
     }
 }

@@ -23,6 +23,6 @@ internal sealed class Pumping(ActorInteractablePlace place, WaterPump pump, Liqu
     {
         if (!trough.Has(pump.PerPumpLiters)) _isUnderWay |= Place.InteractingEntity != null;
         else _isUnderWay &= trough.FillPercent < Enough && pump.HasWork;
-        return _isUnderWay && !IsLeftTo<PumpAssistant>() ? pump.InteractableArea.Object : null;
+        return _isUnderWay && !Place.IsLeftTo<PumpAssistant>() ? pump.InteractableArea.Object : null;
     }
 }

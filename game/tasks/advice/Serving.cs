@@ -18,7 +18,7 @@ internal sealed class Serving : Chore
     public override float Seconds => _work.Time;
 
     /// <summary>Where he may wait for the next guest, unless a helper does.</summary>
-    public SceneObject? Post => Place.IsActiveAndEnabled && !IsLeftTo<RegisterAssistant>() ? _work.Post : null;
+    public SceneObject? Post => Place.IsActiveAndEnabled && !Place.IsLeftTo<RegisterAssistant>() ? _work.Post : null;
 
     public override SceneObject? GetNextStop() => _work.IsWorking ? Post : null;
 }
