@@ -57,7 +57,10 @@ public sealed partial class Intent : Component, IFrameStep
     /// <summary>He stands about on his feet, and neither rides nor walks nor works.</summary>
     public bool IsPausing => IsOnFoot && IsIdle && !IsOnMark;
 
-    /// <summary>Nobody would see now what happens beside him.</summary>
+    /// <summary>Nobody sees now what happens beside him.</summary>
+    public bool IsCovered => _spotlight.IsCovered;
+
+    /// <summary>The same, or nobody would see the end of what begins now.</summary>
     public bool IsOutOfPicture => _spotlight.IsElsewhere;
 
     /// <summary>He looks on, or meets somebody, and leaves his work alone meanwhile.</summary>

@@ -9,7 +9,10 @@ public sealed class Spotlight(World world, IUIChainService screens, SteeringHold
     /// <summary>The camera has come close to something that happens once, and whoever is in the picture has eyes only for that.</summary>
     public bool IsGreatMoment => world.Find<ICameraController>() is { IsCloseUp: true };
 
-    /// <summary>A card, a story or a look elsewhere covers whatever would happen beside him now, or is about to.</summary>
-    public bool IsElsewhere => IsScreen || steering.IsHeld || levels is { IsRising: true }
-        || IsGreatMoment || world.Find<ICameraController>() is { IsAway: true };
+    /// <summary>A card, a story or a look elsewhere covers whatever happens beside him now.</summary>
+    public bool IsCovered =>
+        IsScreen || steering.IsHeld || IsGreatMoment || world.Find<ICameraController>() is { IsAway: true };
+
+    /// <summary>The same, or a card is about to.</summary>
+    public bool IsElsewhere => IsCovered || levels is { IsRising: true };
 }

@@ -43,7 +43,7 @@ internal sealed class TaskRunner(
         var objective = taskUnit.Objective;
         var target = taskUnit.Target;
         var resources = target.Resources;
-        if (levelService.IsRising) world.Routines.Replace(ref _card, AwaitCard());
+        if (levelService.IsRising && !target.IsCompleted) world.Routines.Replace(ref _card, AwaitCard());
         taskUI.SetupPreview(
             objective.Config,
             taskNumber,
@@ -181,12 +181,13 @@ internal sealed class TaskRunner(
     {
         var progress = target.Progress; // nobody watches the target, which may fall back while the comic is read
         // Its panel is seen, so that no mission seems to be left out.
-        while (player.Intent is { IsOutOfPicture: true } || IsLandChanging) yield return Wait.Frame;
+        while (player.Intent is { IsCovered: true }) yield return Wait.Frame;
         var comics = objective.UseTutorial ? objective.Tutorials.OfType<PlayComicTutorialScenario>() : [];
         foreach (var comic in comics)
         {
             while (tutorialRunner.IsTelling) yield return Wait.Frame;
             if (tutorialService.IsCompletedScenario(comic)) continue;
+            while (player.Intent is { IsOutOfPicture: true } || IsLandChanging) yield return Wait.Frame;
             tutorialRunner.GiveUp();
             tutorialRunner.RunScenario(comic, null);
             while (tutorialRunner.IsTelling) yield return Wait.Frame;
