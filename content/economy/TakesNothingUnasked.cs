@@ -5,13 +5,13 @@ namespace Content.Economy;
 
 /// <summary>
 /// A price takes nothing from a rider who only stops there for a moment, unless he was sent to it. One that comes up under his feet waits until he has
-/// had time to read it, and means it. Who has all that it costs takes a step, or stays for a while. Who has less takes a step and stays, or hears that he
-/// only has to stay for what he has. Meanwhile the price rises over him, and a ring fills round it.
+/// had time to read it, and means it. Who has all that it costs stays for a while. Who has less takes a step and stays, or hears that he only has to stay
+/// for what he has. Meanwhile the price rises over him, and a ring fills round it.
 /// </summary>
 /// <param name="size">Of its mark, in metres.</param>
 internal sealed class TakesNothingUnasked(SpendArea price, float size) : Component
 {
-    private const float TimeToRead = 2.5f, TimeToDecide = 2.5f, TimeToLook = 2, Rising = 0.2f, Halt = 0.5f; // seconds
+    private const float TimeToRead = 2.5f, TimeToDecide = 4, TimeToLook = 2, Rising = 0.2f, Halt = 0.5f; // seconds
     private const string Offer = "Not enough yet, but if I stay, I pay what I have.";
 
     private StaysForIt _consent = null!;
@@ -62,11 +62,10 @@ internal sealed class TakesNothingUnasked(SpendArea price, float size) : Compone
         if (entity is not Player rider) return 0;
         if (rider.Intent.IsOutOfPicture) _came = World.Clock.Time; // he reads it when the camera is back
         if (_foundAt != null && price.CanTake) _ring.Show((float)(World.Clock.Time - Math.Max(_came, _foundAt.Value)) / TimeToStay);
-        if (World.Clock.Time - _came < TimeToRead) return float.PositiveInfinity;
+        var paysAll = _foundAt != null && price.IsAffordable; // the sentence that names it comes a moment after it
+        if (World.Clock.Time - _came < (paysAll ? TimeToDecide : TimeToRead)) return float.PositiveInfinity;
         if (_foundAt is not { } moment) return rider.Intent.Goal == Object ? 0 : Halt;
-        var hasMoved = rider.Intent.HasSteppedSince(moment);
-        if (price.IsAffordable) return hasMoved ? 0 : TimeToDecide; // the sentence that names it comes a moment after it
-        return hasMoved ? TimeToLook : HasBeenOffered() ? 0 : float.PositiveInfinity;
+        return paysAll ? 0 : rider.Intent.HasSteppedSince(moment) ? TimeToLook : HasBeenOffered() ? 0 : float.PositiveInfinity;
     }
 
     /// <summary>He has had time to read it, and to walk on.</summary>
