@@ -2,7 +2,7 @@ namespace Content.Talkers;
 
 /// <summary>
 /// Who stays at what only looks like the things that his mission asks for hears where those are, and at what lies there for later when its time
-/// comes. Otherwise he would wonder why his axe rests.
+/// comes, each time that he pushes against it. Otherwise he would wonder why his axe rests.
 /// </summary>
 internal sealed class NotMeant : Component
 {
@@ -24,35 +24,40 @@ internal sealed class NotMeant : Component
 
     private IEnumerator<Wait> Watch()
     {
-        for (var isSaid = false; ; isSaid &= _rider.Stood() > Moment)
+        for (bool isSaid = false, isPushing = false; ;)
         {
             yield return Wait.Seconds(Every);
-            if (isSaid || _rider.Stood() < Moment || Object.Get<OwnWords>() is not { IsSilent: true } voice || FindAdvice() is not { } words) continue;
+            isSaid &= _rider.Stood() > Moment && (isPushing || !_rider.IsPushing); // who pushes anew asks anew
+            isPushing = _rider.IsPushing;
+            if (isSaid || _rider.Stood() < Moment || Object.Get<OwnWords>() is not { IsSilent: true } voice || FindAdvice(isPushing) is not { } words) continue;
             isSaid = true;
             var isKnown = words == Advice ? voice.HasJustSaidHere(words) : voice.HasSaidLately(words); // the others wear their level
-            if (isKnown && !(_isSaidToRider && _rider.IsOnFoot)) continue;
+            if (isKnown && !isPushing && !(_isSaidToRider && _rider.IsOnFoot)) continue;
             voice.SayHere(words);
             _isSaidToRider = !_rider.IsOnFoot;
         }
     }
 
-    /// <summary>Beside something that he may break, or has come for, he needs no words.</summary>
-    private string? FindAdvice()
+    /// <summary>
+    /// Beside something that he may break, or has come for, he needs no words. What is too strong for his axe says so itself, unless he pushes past it.
+    /// </summary>
+    private string? FindAdvice(bool isPushing)
     {
+        var tooStrong = Object.Get<TooStrong>();
         if (_rider.IsBesidePrice || _rider.IsBesideCoins || _rider.IsAtWork && IsAboutMark()) return null;
         BreakableItem? waiting = null;
         World.Space.InSphere(_rider.Here, Reach, _around, BreakableLayers.Item);
         foreach (var collider in _around)
         {
             if (collider.Object.FindAbove<BreakableItem>() is not { IsDestroyed: false } one) continue;
-            if (one is { IsWaiting: true, IsMistakable: false }
+            if (!isPushing && one is { IsWaiting: true, IsMistakable: false }
                 && (_rider.SeesCoins || _rider.Done is Intent.Deed.Earned or Intent.Deed.Paid)) continue; // who is after coins has not asked about it
-            if (!one.IsWaiting) return null;
+            if (!one.IsWaiting && !(isPushing && tooStrong.WhyLater(one) != null)) return null;
             if (waiting is not { IsMistakable: true }) waiting = one;
         }
         if (waiting == null) return null;
         if (waiting.IsMistakable) return Advice;
-        return HasComeForOthers() && _rider.Rested() < Wondering ? null : Object.Get<TooStrong>().WhyLater(waiting);
+        return HasComeForOthers() && _rider.Rested() < Wondering ? null : tooStrong.WhyLater(waiting);
     }
 
     /// <summary>What the mark under him wants comes first, and is enough.</summary>

@@ -61,8 +61,7 @@ internal sealed class Remark(float near, Func<string?> words, float beyond = 0, 
     }
 
     /// <summary>On horseback he says by himself why she stops.</summary>
-    private bool IsPushedBy(Intent rider) =>
-        rider.IsOnFoot && rider.Rested() < Every && rider.IsFacing(Angles.YawOf(Object.Position - rider.Here), Aim);
+    private bool IsPushedBy(Intent rider) => rider.IsPushing && rider.IsFacing(Angles.YawOf(Object.Position - rider.Here), Aim);
 
     private void TakeBack(ref string? words)
     {

@@ -86,6 +86,9 @@ public sealed partial class Intent : Component, IFrameStep
     /// <summary>The same, and nobody has wanted him to go on.</summary>
     public float Rested(double from = 0) => Stood(Math.Max(from, SteeredAt));
 
+    /// <summary>He steers on foot though something lets him go no further.</summary>
+    public bool IsPushing => IsOnFoot && IsHeld && Rested() < Against;
+
     /// <summary>He has come there since he last stood for a while, or looks where he would go on from there. Who only stops beside a door has not.</summary>
     /// <param name="spot">Where he would have to stand.</param>
     /// <param name="beyond">What he would go to then.</param>
