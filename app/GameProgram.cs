@@ -99,13 +99,15 @@ public sealed class GameProgram : IPlayStage, IDisposable
         }
         while (play.Advance())
         {
-            if (Host.IsEnding) throw new StartException("The game was closed before the play was over.");
+            if (Host.IsEnding) throw ClosedEarly();
             Step();
         }
         if (play.Failure == null) return 0;
         Console.Error.WriteLine(play.Failure);
         return 1;
     }
+
+    private static StartException ClosedEarly() => new("The game was closed before the play was over.");
 
     private PlayFile ReadPlay(string path)
     {
@@ -132,7 +134,11 @@ public sealed class GameProgram : IPlayStage, IDisposable
         foreach (var signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM]) Own(PosixSignalRegistration.Create(signal, Close));
 
         _seed = _options.Seed ?? (_play != null ? 1 : Random.Shared.Next());
-        Begin(FirstClock(_data), _seed);
+        try { Begin(FirstClock(_data), _seed); }
+        catch (Exception error) when (Host.IsEnding && error.GetBaseException() is OperationCanceledException)
+        {
+            if (_play != null) throw ClosedEarly();
+        }
     }
 
     private DataFolder OpenData()
@@ -168,6 +174,7 @@ public sealed class GameProgram : IPlayStage, IDisposable
     {
         var shape = KeepsShape ? WindowShape.Read(_process.Get<Preferences>()[KeptShape]) : Size;
         _screen = Own(Screen.Open(_game, shape, Cache));
+        Host.Waiting += CloseWithWindow;
         Host.Minimising += _screen.Minimise;
         Host.FullScreenTurned += _screen.TurnFull;
     }
@@ -207,6 +214,11 @@ public sealed class GameProgram : IPlayStage, IDisposable
     {
         _parts.Push(part);
         return part;
+    }
+
+    private void CloseWithWindow()
+    {
+        if (_screen!.IsClosed()) Host.Quit();
     }
 
     private void Close(PosixSignalContext signal)

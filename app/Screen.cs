@@ -62,6 +62,13 @@ public sealed class Screen : IDisposable
     /// <summary>Nobody watches it, but pictures will be taken of it, and what hangs in its panels belongs to them.</summary>
     public void PaintFor(World world) => _renderer.PaintFor(world);
 
+    /// <summary>While there is no game yet that could be awaited.</summary>
+    public bool IsClosed()
+    {
+        _window.Glance();
+        return _window.IsClosed;
+    }
+
     /// <summary>Takes what the player did since the last frame. False when no frame is wanted: the window is closed or minimised.</summary>
     public bool Await(World world, Host host, out float seconds)
     {

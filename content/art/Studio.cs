@@ -5,5 +5,5 @@ public sealed class Studio(Host host, Log log)
 {
     private readonly Task<Kit> _kit = Task.Run(() => new Kit(new MakingCache(host.CacheFolder, log)));
 
-    public Kit Kit => _kit.GetAwaiter().GetResult();
+    public Kit Kit => host.Await(_kit);
 }

@@ -6,6 +6,7 @@ namespace Engine;
 /// </summary>
 public sealed class Host
 {
+    private readonly int _thread = Environment.CurrentManagedThreadId; // that of the window
     private Action? _between;
 
     /// <summary>Where everything is kept that the game remembers. It exists and can be written to.</summary>
@@ -49,6 +50,22 @@ public sealed class Host
 
     /// <summary>The old game has ended, and the new one has not begun.</summary>
     public void PassBetweenGames() => Interlocked.Exchange(ref _between, null)?.Invoke();
+
+    /// <summary>The program stands still until something is made: time for a look at the window.</summary>
+    public event Action? Waiting;
+
+    /// <summary>What is being made, once it is there. Whoever closes the window meanwhile waits no longer.</summary>
+    public T Await<T>(Task<T> making)
+    {
+        const int Glance = 50; // milliseconds
+        while (!making.IsCompleted && Environment.CurrentManagedThreadId == _thread)
+        {
+            ((IAsyncResult)making).AsyncWaitHandle.WaitOne(Glance);
+            Waiting?.Invoke();
+            if (IsEnding) throw new OperationCanceledException("The window was closed before the game had begun.");
+        }
+        return making.GetAwaiter().GetResult();
+    }
 
     /// <summary>Puts the window away.</summary>
     public event Action? Minimising;

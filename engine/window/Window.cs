@@ -126,6 +126,14 @@ public sealed unsafe class Window : IDisposable
         input.Uncovered = _uncovered;
     }
 
+    /// <summary>Looks what has become of the window, and leaves all that is meant for the game until it can hear it.</summary>
+    public void Glance()
+    {
+        SDL_PumpEvents();
+        IsClosed |= SDL_HasEvent((uint)SDL_EventType.SDL_EVENT_QUIT) || SDL_HasEvent((uint)SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED);
+        Frame.Measure();
+    }
+
     /// <summary>Sleeps until something happens, at most so long: for as long as the window is minimised.</summary>
     public static void Wait(TimeSpan most) => SDL_WaitEventTimeout(null, (int)most.TotalMilliseconds);
 
