@@ -8,10 +8,14 @@ internal sealed class ClearsForCloseUps : Component, ILateStep
     private ICameraController? _camera;
     private Group _group = null!;
 
+    /// <summary>It steers the rider, who stands while the camera looks elsewhere.</summary>
+    public bool IsRiders { get; init; }
+
     void ILateStep.LateStep(float seconds)
     {
         var isClose = _camera?.IsCloseUp == true;
-        _group.Opacity = _group.Opacity.Toward(isClose ? 0 : 1, seconds / Seconds);
+        var isSeen = !isClose && !(IsRiders && _camera?.IsAway == true);
+        _group.Opacity = _group.Opacity.Toward(isSeen ? 1 : 0, seconds / Seconds);
         _group.CatchesPointer = !isClose;
     }
 

@@ -8,11 +8,11 @@ public static class PlainScreens
 {
     public static readonly Template Joystick = Screen.Make("Joystick", one =>
     {
-        var ring = Box().Size(210, 210).At(0, 1, 70, -64);
+        var ring = Box().Named("stick").Size(210, 210).At(0, 1, 70, -64);
         var area = Box().Size(760, Rectangle.Fill).At(0, 1);
         area.Add(ring);
         var joystick = new Joystick { Stick = ring.Rectangle };
-        one.Add(area.With(joystick, new ClearsForCloseUps()));
+        one.Add(area.With(joystick, new ClearsForCloseUps { IsRiders = true }));
         var input = one.Add(new SimpleInput
         {
             Settings = ScreenOrder.Joystick,
