@@ -113,8 +113,9 @@ public static class Parts
     public static SceneObject Purse(Icon icon, SceneObject amount) =>
         Row(Tight, Box(Free(icon, 72)).Size(68, 60), amount).Pad(0, 0, 20, 0).OnPlate();
 
-    /// <summary>A red dot that calls for a look, in the corner of what it is added to.</summary>
-    public static SceneObject Badge(string text) => OnCorner(Box().Named("badge").On((brush, box) => brush.Badge(box.Middle, text)));
+    /// <summary>A red dot that calls for a look, in the corner of what it is added to. A press on it means that, too.</summary>
+    public static SceneObject Badge(string text) =>
+        OnCorner(Box().Named("badge").With(new Shield()).On((brush, box) => brush.Badge(box.Middle, text)));
 
     /// <summary>The same, but it goes on moving. What is shown and hidden is the object around it, so that both may change their size.</summary>
     public static SceneObject LivelyBadge(string text, Component movement) => OnCorner(Box(Badge(text).At(0.5f, 0.5f).With(movement)));
