@@ -9,8 +9,7 @@ internal static class MeshFile
     private const float Tree = 3; // metres that it reaches at least
     private const float Unnoticed = 2; // times as far off as anything else: nobody knows how each leaf of a tree lay
     private const float Known = 0.5f; // times as far off: faces are looked at from afar, too, and straps lie upon coats
-    private const float Fewer = 0.85f; // or it is not worth keeping
-    private const float Thinnest = 0.5f; // of its whole surface: a crown that has lost more leaves would fade away
+    private const float Fewer = 0.92f; // or it is not worth keeping
 
     private const float FlatUnlike = 0.12f, RoundUnlike = 0.3f; // in light and colour: a wrong corner shows all over a flat thing
 
@@ -40,28 +39,14 @@ internal static class MeshFile
         var wide = isTree ? Unnoticed : hasBones ? Known : 1;
         List<Vertex> vertices = [.. mesh.Vertices];
         List<(float Off, ushort[] Indices)> far = [];
-        var surface = Surface(vertices, mesh.Indices);
-        var shapes = Simpler.Steps(mesh, vertices, under, Steps.Select(step => (step * wide, hasBones ? RoundUnlike : FlatUnlike)));
+        var shapes = Simpler.Steps(mesh, vertices, under, wide, hasBones ? RoundUnlike : FlatUnlike, Steps);
         foreach (var (step, indices) in Steps.Zip(shapes))
         {
-            if (Surface(vertices, indices) < Thinnest * surface) break;
             if (indices.Length < Fewer * (far.Count > 0 ? far[^1].Indices : mesh.Indices).Length) far.Add((step, indices));
         }
         mesh.Far = [.. far];
         mesh.More = [.. vertices.Skip(mesh.Vertices.Length)];
         mesh.Shadow = Simpler.Shadow(mesh, isTree ? LeavesOff : ShadowOff);
-    }
-
-    /// <summary>Twice its size.</summary>
-    private static float Surface(List<Vertex> vertices, ushort[] indices)
-    {
-        var sum = 0f;
-        for (var i = 0; i < indices.Length; i += 3)
-        {
-            var a = vertices[indices[i]].Position;
-            sum += Vector3.Cross(vertices[indices[i + 1]].Position - a, vertices[indices[i + 2]].Position - a).Length();
-        }
-        return sum;
     }
 
     private static Mesh[] Read(BinaryReader reader)

@@ -28,6 +28,7 @@ public static class SceneryCheck
         var pieces = kit.Pieces;
         HurtLooks.Check(pieces, faults);
         TwinFaces.Check(pieces, faults);
+        TrueShapes.Check(pieces, faults);
         foreach (var scene in PlayedScene.All)
         {
             if (!HasAllPieces(SceneryFile.Read(scene.File), pieces, faults)) continue;

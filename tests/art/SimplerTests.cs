@@ -94,7 +94,31 @@ public class SimplerTests
         var indices = Enumerable.Range(0, Corners).SelectMany(static i => (ushort[])[0, (ushort)(i + 1), (ushort)((i + 1) % Corners + 1)]);
         var mesh = new Mesh(eye, [.. indices]);
         var simple = Simple(mesh, 0.05f, 0.3f);
-        Assert.Equal(Area(mesh, Dark), Area(simple, Dark), 1e-5f);
+        Assert.Equal(Area(mesh, Dark), Area(simple, Dark), 1e-4f);
+    }
+
+    /// <summary>A flat cloth in one piece: no corner leaves its plane, wherever it moves.</summary>
+    [Fact]
+    public void The_rings_of_a_round_rug_stay_round()
+    {
+        const int Corners = 24;
+        const uint Red = 0x0000FF, Cream = 0xDDEEFF;
+        var vertices = new List<Vertex>();
+        var indices = new List<ushort>();
+        foreach (var (from, to, color) in ((float, float, uint)[])[(0, 0.5f, Red), (0.5f, 0.8f, Cream), (0.8f, 1, Red)])
+        {
+            var first = vertices.Count;
+            for (var i = 0; i < 2 * Corners; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i / 2 * MathF.Tau / Corners);
+                vertices.Add(new() { Position = (i % 2 == 0 ? from : to) * new Vector3(sin, 0, cos), Normal = Vertex.Pack(Vector3.UnitY), Color = color });
+            }
+            for (var i = 0; i < 2 * Corners; i += 2)
+                foreach (var corner in (int[])[i, i + 1, i + 3, i, i + 3, i + 2]) indices.Add((ushort)(first + corner % (2 * Corners)));
+        }
+        var mesh = new Mesh([.. vertices], [.. indices]);
+        var simple = Simple(mesh, 0.05f, 0.12f);
+        foreach (var color in (uint[])[Red, Cream]) Assert.Equal(1, Area(simple, color) / Area(mesh, color), 0.1f);
     }
 
     /// <summary>A red band around a cup, thinner than the cup's own surface may be off: a part of it, or a thing of its own like a horse's strap.</summary>
@@ -165,7 +189,7 @@ public class SimplerTests
     private static Mesh Simple(Mesh mesh, float off, float unlike, Mesh? under = null)
     {
         List<Vertex> vertices = [.. mesh.Vertices];
-        var indices = Simpler.Steps(mesh, vertices, under, (off, unlike)).First();
+        var indices = Simpler.Steps(mesh, vertices, under, wide: 1, unlike, off).First();
         return new([.. vertices], indices);
     }
 

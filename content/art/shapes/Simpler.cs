@@ -11,16 +11,17 @@ internal sealed class Simpler
 {
     private const float Steepest = 0.3f; // of a triangle's turn, as a cosine: more would fold the surface
     private const float MostMoves = 0.25f, MostPaint = 0.25f; // the eye is quicker to see another colour than another light
-    private const float Farthest = 1.5f, FarthestPaint = 1.25f; // times what a surface may lie off: for one triangle of many, and for its paint
-    private const float Rim = 4; // times as much as a surface, on which a petal or a leaf would shrink without leaving it
-    private const float SafeShare = 0.7f; // of the gap under a layer
-    private const float LeastOfPart = 0.75f; // of its surface, or rails and horseshoes would fade away
-    private const float Tiny = 3; // times what a surface may lie off: nobody misses a nail
-    private const float Thin = 0.03f, Short = 0.7f; // metres: a straw. There are hundreds of them, but cords are longer
-    private const int MostOfAPart = 48; // triangles: what has more has bumps to lose
+    private const float FarthestPaint = 1.25f; // times what a surface may lie off
+    private const float Edge = 4; // times as much as a surface, on which a petal or the ring of a rug would shrink without leaving it
+    private const float OtherColor = 0.1f; // of all light: where it begins there is an edge
+    private const float Back = -0.7f; // of a triangle's turn, as a cosine: there a leaf ends that is painted on both sides
+    private const float ShareOfGap = 0.7f; // under a layer, or it would sink in
+    private const float ShareOfWidth = 0.4f; // of a part, such as a rail, a letter or an eye: it would fade away
+    private const float ShareOfLeaf = 0.9f; // of its width: of a thousand leaves or straws nobody sees where one has gone
+    private const float Straw = 0.5f, Slender = 15; // metres from end to end, and widths: cords are longer, letters and beaks are not so thin
     private const int WorthAPass = 200; // possible moves for each that is made: the last ones take half of the time
-    private const int Under = -1; // in place of an island's number
-    private const int Never = int.MinValue, MostOfASpeck = 16; // triangles
+    private const int Under = -1; // in place of a part's number
+    private const int Never = int.MinValue;
     private const int Carried = 1 << 16; // is added to the vertex whose place and moves are taken, but neither light nor paint
 
     private readonly List<Vertex> _vertices; // those of the mesh, then those that simpler shapes need besides
@@ -31,10 +32,9 @@ internal sealed class Simpler
     private readonly Quadric[] _planes; // around each place
     private readonly List<int>[] _around; // the triangles at each place
     private readonly int[] _corners; // vertices, three for each triangle; the first is below zero once it has gone
-    private readonly bool _hasBones;
+    private readonly int[] _parts; // for each place a number that is the same for all that hang together, such as a rail
     private readonly float[] _most; // metres that each place may lie off, however simple the rest is
-    private readonly bool[] _isSpeck; // a place at the end of something tiny that lies upon a surface
-    private readonly List<Part> _parts = []; // that keep most of their surface
+    private readonly bool _hasBones;
     private bool _isPainted; // by a picture, and not from corner to corner
     private readonly Dictionary<int, int> _matches = []; // of a place's vertices, at the place to which it may move
     private float _far, _unlike;
@@ -42,8 +42,8 @@ internal sealed class Simpler
     private Simpler(Mesh mesh)
     {
         _vertices = [.. mesh.Vertices];
-        _isPainted = Array.Exists(mesh.Vertices, static vertex => vertex.Sheet != 0);
         _hasBones = Array.Exists(mesh.Vertices, static vertex => vertex.Skin >> 16 != 0);
+        _isPainted = Array.Exists(mesh.Vertices, static vertex => vertex.Sheet != 0);
         var known = new Dictionary<Vector3, int>(_vertices.Count);
         for (var i = 0; i < _vertices.Count; i++)
         {
@@ -59,9 +59,8 @@ internal sealed class Simpler
         _around = [.. _places.Select(static _ => new List<int>(8))];
         _corners = [.. mesh.Indices.Select(static index => (int)index)];
         for (var t = 0; t < _corners.Length; t += 3) Take(t);
-        _isSpeck = new bool[_places.Length];
-        AddRims();
-        if (_hasBones && !_isPainted) KeepSpecks();
+        AddEdges();
+        _parts = Parts();
         Array.Fill(_most, float.PositiveInfinity);
     }
 
@@ -80,18 +79,20 @@ internal sealed class Simpler
     /// <summary>Ever simpler ones, each made from the one before.</summary>
     /// <param name="vertices">Those of the mesh. They get more, for simpler shapes alone.</param>
     /// <param name="under">What it is worn on, if anything.</param>
-    /// <param name="steps">Metres that the surface may lie off, and how much light and colour may change, from 0 to 1.</param>
-    public static IEnumerable<ushort[]> Steps(Mesh mesh, List<Vertex> vertices, Mesh? under, params IEnumerable<(float Far, float Unlike)> steps)
+    /// <param name="wide">Times as far off as usual.</param>
+    /// <param name="unlike">How much light and colour may change, from 0 to 1.</param>
+    /// <param name="steps">Metres that the surface may usually lie off.</param>
+    public static IEnumerable<ushort[]> Steps(Mesh mesh, List<Vertex> vertices, Mesh? under, float wide, float unlike, params IEnumerable<float> steps)
     {
-        var simpler = new Simpler(mesh);
+        var simpler = new Simpler(mesh) { _unlike = unlike };
+        simpler.KeepWidths(ShareOfLeaf * wide);
         if (!simpler._isPainted) simpler.KeepLayers(under);
-        if (!simpler._hasBones && !simpler._isPainted) simpler.ListParts();
         foreach (var step in steps)
         {
-            (simpler._far, simpler._unlike) = step;
+            simpler._far = step * wide;
             while (simpler.Pass()) { }
             vertices.AddRange(simpler._vertices.Skip(vertices.Count));
-            yield return [.. Left(simpler.WithParts())];
+            yield return [.. Left(simpler._corners)];
         }
     }
 
@@ -122,113 +123,94 @@ internal sealed class Simpler
         }
     }
 
-    /// <summary>Where a surface ends, it must not shrink either.</summary>
-    private void AddRims()
+    /// <summary>Where a surface or a colour ends, it must not shrink either.</summary>
+    private void AddEdges()
     {
-        var sides = new Dictionary<(int, int), int>();
+        var sides = new Dictionary<(int, int), int>(); // each by the corner at which it begins
         for (var t = 0; t < _corners.Length; t += 3)
             for (var i = 0; i < 3 && _corners[t] >= 0; i++)
             {
                 int a = Place(t + i), b = Place(t + (i + 1) % 3);
                 var side = (Math.Min(a, b), Math.Max(a, b));
-                if (!sides.Remove(side)) sides[side] = t;
+                if (!sides.Remove(side, out var other)) sides[side] = t + i;
+                else if (IsEdge(t, other - other % 3, a, b))
+                {
+                    AddEdge(t, a, b);
+                    AddEdge(other - other % 3, a, b);
+                }
             }
-        foreach (var ((a, b), t) in sides)
-        {
-            _isSpeck[a] = _isSpeck[b] = _hasBones && !_isPainted;
-            var along = _places[b] - _places[a];
-            var outward = Vector3.Cross(along, Across(t, -1, default));
-            var length = outward.Length();
-            if (length == 0) continue;
-            var plane = new Quadric(outward / length, _places[a], Rim * along.LengthSquared());
-            _planes[a] += plane;
-            _planes[b] += plane;
-        }
+        foreach (var ((a, b), corner) in sides) AddEdge(corner - corner % 3, a, b);
     }
 
-    /// <summary>Of all ends only those of what is tiny.</summary>
-    private void KeepSpecks()
+    private bool IsEdge(int t, int other, int a, int b)
     {
-        var islands = Islands();
-        var sizes = new int[_places.Length];
-        for (var t = 0; t < _corners.Length; t += 3)
-            if (_corners[t] >= 0) sizes[islands[Place(t)]]++;
-        for (var place = 0; place < _isSpeck.Length; place++) _isSpeck[place] &= sizes[islands[place]] <= MostOfASpeck;
+        Vector3 one = Across(t, -1, default), next = Across(other, -1, default);
+        return Apart(ColorAt(t, a), ColorAt(other, a)) > OtherColor || Apart(ColorAt(t, b), ColorAt(other, b)) > OtherColor
+            || Vector3.Dot(one, next) < Back * one.Length() * next.Length();
     }
 
-    /// <summary>All that is no leaf and no straw: of a thousand of those nobody sees where one has gone.</summary>
-    private void ListParts()
+    private void AddEdge(int t, int a, int b)
     {
-        var islands = Islands();
+        var along = _places[b] - _places[a];
+        var outward = Vector3.Cross(along, Across(t, -1, default));
+        var length = outward.Length();
+        if (length == 0) return;
+        var plane = new Quadric(outward / length, _places[a], Edge * along.LengthSquared());
+        _planes[a] += plane;
+        _planes[b] += plane;
+    }
+
+    private uint ColorAt(int t, int place) => _vertices[_corners[Place(t) == place ? t : Place(t + 1) == place ? t + 1 : t + 2]].Color;
+
+    /// <summary>What is thin stays about as wide as it is.</summary>
+    private void KeepWidths(float shareOfLeaf)
+    {
         var triangles = Enumerable.Range(0, _corners.Length / 3).Select(static t => 3 * t).Where(t => _corners[t] >= 0);
-        foreach (var island in triangles.GroupBy(t => islands[Place(t)]))
+        foreach (var part in triangles.GroupBy(t => _parts[Place(t)]))
         {
-            int[] all = [.. island];
-            if (all.Length > MostOfAPart || Array.Exists(all, t => (byte)_vertices[_corners[t]].Skin > 0)) continue; // the wind moves leaves
-            var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
-            foreach (var t in all)
-                for (var i = 0; i < 3; i++) (low, high) = (Vector3.Min(low, _places[Place(t + i)]), Vector3.Max(high, _places[Place(t + i)]));
-            var part = new Part(all, [.. all.SelectMany(t => _corners[t..(t + 3)])], Surface(all), Vector3.Distance(low, high));
-            if (part.Length > Short || part.Thickness > Thin) _parts.Add(part);
-        }
-    }
-
-    /// <summary>All corners, but a part that has lost too much shows those that it had before.</summary>
-    private int[] WithParts()
-    {
-        int[] shown = [.. _corners];
-        foreach (var part in _parts)
-        {
-            var isWhole = Surface(part.Triangles) >= LeastOfPart * part.Surface;
-            if (!isWhole && part.Length < Tiny * _far) continue;
-            for (var i = 0; i < part.Corners.Length; i++)
+            var (low, high, surface) = (new Vector3(float.MaxValue), new Vector3(float.MinValue), 0f);
+            foreach (var t in part)
             {
-                ref var corner = ref shown[part.Triangles[i / 3] + i % 3];
-                if (isWhole) part.Corners[i] = corner;
-                else corner = part.Corners[i];
+                for (var i = 0; i < 3; i++) (low, high) = (Vector3.Min(low, _places[Place(t + i)]), Vector3.Max(high, _places[Place(t + i)]));
+                surface += Across(t, -1, default).Length() / 2;
             }
+            var length = Vector3.Distance(low, high);
+            var width = surface / (4 * length); // as if it were a beam
+            var isOneOfMany = !_hasBones && (part.Any(t => _vertices[_corners[t]].Sways) || length < Straw && length > Slender * width);
+            var most = width * (isOneOfMany ? shareOfLeaf : ShareOfWidth);
+            foreach (var t in part)
+                for (var i = 0; i < 3; i++) _most[Place(t + i)] = most;
         }
-        return shown;
-    }
-
-    private float Surface(int[] triangles)
-    {
-        var sum = 0f;
-        foreach (var t in triangles)
-            if (_corners[t] >= 0) sum += Across(t, -1, default).Length();
-        return sum;
     }
 
     /// <summary>What lies closely upon something else stays there.</summary>
     private void KeepLayers(Mesh? under)
     {
-        var islands = Islands();
         int[] left = [.. Enumerable.Range(0, _corners.Length / 3).Select(static t => 3 * t).Where(t => _corners[t] >= 0)];
         ushort[] below = under?.Indices ?? [];
         var layers = new Layers(
             [.. left.SelectMany(t => (Vector3[])[_places[Place(t)], _places[Place(t + 1)], _places[Place(t + 2)]]),
                 .. below.Select(i => under!.Vertices[i].Position)],
             [.. left.Select(t => (uint?)_vertices[_corners[t]].Color), .. new uint?[below.Length / 3]],
-            [.. left.Select(t => islands[Place(t)]), .. Enumerable.Repeat(Under, below.Length / 3)]);
+            [.. left.Select(t => _parts[Place(t)]), .. Enumerable.Repeat(Under, below.Length / 3)]);
         for (var i = 0; i < left.Length; i++)
         {
-            var most = layers.GapUnder(i, islands[Place(left[i])]) * SafeShare;
+            var most = layers.GapUnder(i, _parts[Place(left[i])]) * ShareOfGap;
             for (var corner = left[i]; corner < left[i] + 3; corner++) _most[Place(corner)] = MathF.Min(_most[Place(corner)], most);
         }
     }
 
-    /// <summary>For each place a number that is the same for all that hang together.</summary>
-    private int[] Islands()
+    private int[] Parts()
     {
-        var islands = Enumerable.Range(0, _places.Length).ToArray();
+        var parts = Enumerable.Range(0, _places.Length).ToArray();
         for (var t = 0; t < _corners.Length; t += 3)
-            for (var i = 1; i < 3 && _corners[t] >= 0; i++) islands[IslandOf(Place(t + i))] = IslandOf(Place(t));
-        for (var place = 0; place < islands.Length; place++) islands[place] = IslandOf(place);
-        return islands;
+            for (var i = 1; i < 3 && _corners[t] >= 0; i++) parts[PartOf(Place(t + i))] = PartOf(Place(t));
+        for (var place = 0; place < parts.Length; place++) parts[place] = PartOf(place);
+        return parts;
 
-        int IslandOf(int place)
+        int PartOf(int place)
         {
-            while (islands[place] != place) place = islands[place] = islands[islands[place]];
+            while (parts[place] != place) place = parts[place] = parts[parts[place]];
             return place;
         }
     }
@@ -240,7 +222,6 @@ internal sealed class Simpler
         var moves = new List<(float Error, int From, int To)>();
         for (var from = 0; from < _places.Length; from++)
         {
-            if (_isSpeck[from] && float.IsFinite(_unlike)) continue; // eyes and brows lie upon a face, and would become slits
             var far = MathF.Min(_far, _most[from]);
             foreach (var t in _around[from])
             {
@@ -272,7 +253,6 @@ internal sealed class Simpler
             var goes = Place(t) == to || Place(t + 1) == to || Place(t + 2) == to;
             Vector3 before = Across(t, -1, default), after = Across(t, from, _places[to]);
             if (!goes && Vector3.Dot(before, after) <= Steepest * before.Length() * after.Length()) return false;
-            if (MathF.Abs(Vector3.Dot(before, _places[to] - _places[from])) > Farthest * MathF.Min(_far, _most[from]) * before.Length()) return false;
             for (var i = 0; i < 3; i++)
             {
                 if (Place(t + i) != from) continue;
@@ -379,16 +359,6 @@ internal sealed class Simpler
     {
         Vector3 At(int corner) => Place(corner) == moved ? to : _places[Place(corner)];
         return Vector3.Cross(At(t + 1) - At(t), At(t + 2) - At(t));
-    }
-
-    /// <summary>What hangs together, such as a rail.</summary>
-    /// <param name="Corners">Of these, as they were when it last had enough of its surface.</param>
-    /// <param name="Surface">Twice its size at first.</param>
-    /// <param name="Length">From one end to the other.</param>
-    private readonly record struct Part(int[] Triangles, int[] Corners, float Surface, float Length)
-    {
-        /// <summary>As if it were a beam with four sides.</summary>
-        public float Thickness => Surface / (8 * Length);
     }
 
     /// <summary>The sum of squared distances from several planes.</summary>

@@ -6,10 +6,10 @@ public sealed record Quality(string Name)
     /// <summary>From the lowest to the highest.</summary>
     public static IReadOnlyList<Quality> Levels { get; } =
     [
-        new("low") { Sharpness = 0.5f, Samples = 1, SmoothsEdges = true, FinestShape = 6, Shadows = 0, SmallestShadow = float.MaxValue, Grass = 4 },
+        new("low") { Sharpness = 0.5f, Samples = 1, SmoothsEdges = true, FinestShape = 3, Shadows = 0, SmallestShadow = float.MaxValue, Grass = 4 },
         new("medium")
         {
-            Sharpness = 0.75f, Samples = 1, SmoothsEdges = true, FinestShape = 4, Shadows = 1024, SoftensShadows = false, SmallestShadow = 0.7f, Grass = 2,
+            Sharpness = 0.75f, Samples = 1, SmoothsEdges = true, FinestShape = 2, Shadows = 1024, SoftensShadows = false, SmallestShadow = 0.7f, Grass = 2,
         },
         new("high"),
     ];

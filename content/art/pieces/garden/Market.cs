@@ -65,7 +65,7 @@ internal static class Market
         m.Beam(-1.3, 1.85, -0.45, 1.3, 1.85, -0.45, Walnut, 0.06);
         foreach (var (i, color) in ((uint[])[Crimson, Lemon, Cornflower, White, Verdigris]).Index())
             m.Put(spool => spool.Turn(color, 10, 0.02, (0, -0.14), (0.2, -0.14), (0.2, 0.14), (0, 0.14)), (i - 2) * 0.48, 1.85, -0.45, roll: 90)
-                .Block(0.24, 0.5 + i % 2 * 0.2, 0.02, color, (i - 2) * 0.48, 1.35 - i % 2 * 0.2, -0.26, round: 0);
+                .Block(0.24, 0.5 + i % 2 * 0.2, 0.02, color, (i - 2) * 0.48, 1.35 - i % 2 * 0.2, -0.23, round: 0);
     }
 
     private static void CafeTable(MeshBuilder m) => m
