@@ -41,6 +41,7 @@ internal sealed class AlbumPhoto(Group cover, Group page) : Graphic
             while (taking.MoveNext()) yield return taking.Current;
             _picture = _darkroom.Find(shown);
             page.Opacity = 1;
+            cover.CatchesPointer = false; // from here on the page answers, and the frame of the keys comes to it
             cover.FadeTo(0, Opening).With(Ease.InCubic).InRealTime().OnComplete(() => cover.Object.Active = false);
         }
         yield return Wait.RealSeconds(Reading);

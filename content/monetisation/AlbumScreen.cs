@@ -17,14 +17,14 @@ internal static class AlbumScreen
     {
         var soon = Label("One moment! A photo is coming.", On(Honey, 46)); // it may take seconds, in which nothing moves
         var name = Column(Gap, Free(Icon.Horseshoe, 190), Label("Rose's album", On(Honey, 110)), soon);
-        var cover = Box(name.At(0.5f, 0.5f)).Full().On(PaintCover).Named("album_cover");
+        var cover = Box(name.At(0.5f, 0.5f)).Full().On(PaintCover).With(new Shield()).Named("album_cover");
         var page = new Group();
         var photo = new AlbumPhoto(cover.Add(new Group()), page);
         var title = Label("", Small);
         var sentence = Label("", Heading with { Size = 54 }, 6).Named("album_sentence").Size(WordsWidth, 360);
         var gift = Picture(Icon.Gift.Sprite, 84);
         var reward = Label("", Body, 2).Named("video_reward").Size(WordsWidth - 130, Rectangle.Fit);
-        var turn = Press(Green, "Turn over", Icon.Arrow, 46).Confirming().With(new Shortcut(Key.Escape)).AsButton("turn_over");
+        var turn = Press(Green, "Turn over", Icon.Arrow, 46).Confirming().AsButton("turn_over");
 
         var words = Column(Gap, title, sentence, Row(Near, gift, reward).Pad(Near).InHole(), turn).Aligned(0).Size(WordsWidth, PhotoHeight);
         var frame = Box().With(photo).Size(PhotoWidth, PhotoHeight).Turn(-1.2f);
