@@ -89,6 +89,7 @@ public sealed class RanchGame : IGame
         OfferWords.Teach(words);
         RestlessWords.Teach(words);
         PressWords.Teach(words);
+        KeyWalk.Teach(words);
         StoryAtRandom.Teach(words);
         SoundWords.Teach(words);
     }

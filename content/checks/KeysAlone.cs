@@ -1,44 +1,21 @@
-using Content.Interface;
+using Content.Plays;
 
 namespace Content.Checks;
 
 /// <summary>Whether hands that stay on the keys get everywhere on an open screen, and out of it.</summary>
 internal static class KeysAlone
 {
-    private const int MostFrames = 180; // some say goodbye first
-
-    private static readonly Vector2[] Ways = [Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY];
+    private const int Patience = 60, Closing = 2, Tries = 4; // frames, since some say goodbye first
 
     public static void Look(World world, string scene, UIRootElementMono screen, Faults faults)
     {
-        var pointer = world.Interface.Pointer;
-        Rectangle[] controls = [.. pointer.Frame.FindControls()];
-        var reached = Walk(pointer.Frame, controls);
-        foreach (var control in controls.Except(reached)) faults.Add(scene, $"no arrow key leads to {control.Object.Path}");
-        foreach (var target in world.All<IClick>())
-            if (target is Component { IsWorking: true } and not CornerClicks and var one && IsMissed(one.Object))
-                faults.Add(scene, $"{one.Object.Path} can be clicked, but keys do not come to it");
-        foreach (var face in world.All<Face>())
-            if (face.IsWorking && face.Object.Find<BaseButtonUI>() == null) faults.Add(scene, $"{face.Object.Path} looks like a button, and is none");
-        Press(world, Key.Tab);
-        for (var frame = 0; frame < MostFrames && screen.IsDisplaying; frame++)
+        foreach (var fault in KeyWays.FindFaults(world)) faults.Add(scene, fault);
+        for (var turn = 0; turn < Tries && screen.IsDisplaying; turn++)
         {
-            if (frame % 60 == 0) Press(world, Key.Escape);
-            world.StepFrames(1);
+            Press(world, turn < Closing ? Key.Escape : Key.Enter); // where nothing can be closed one has to choose
+            for (var frame = 0; frame < Patience && screen.IsDisplaying; frame++) world.StepFrames(1);
         }
-        if (screen.IsDisplaying) faults.Add(scene, $"Escape does not lead out of {screen.Object.Name}");
-
-        bool IsMissed(SceneObject one) => pointer.IsReachable(one.Rectangle) && !Array.Exists(controls, control => IsOn(control.Object, one));
-    }
-
-    private static HashSet<Rectangle> Walk(KeyFrame frame, Rectangle[] controls)
-    {
-        HashSet<Rectangle> reached = [.. controls.Take(1)];
-        Queue<Rectangle> ahead = new(reached);
-        while (ahead.TryDequeue(out var one))
-            foreach (var way in Ways)
-                if (frame.FindBeside(one, way) is { } next && reached.Add(next)) ahead.Enqueue(next);
-        return reached;
+        if (screen.IsDisplaying) faults.Add(scene, $"keys do not lead out of {screen.Object.Name}");
     }
 
     private static void Press(World world, Key key)
@@ -46,12 +23,5 @@ internal static class KeysAlone
         world.Input.Feed(new(InputKind.KeyDown, Key: key));
         world.Input.Feed(new(InputKind.KeyUp, Key: key));
         world.StepFrames(1);
-    }
-
-    private static bool IsOn(SceneObject one, SceneObject other)
-    {
-        for (var above = one; above != null; above = above.Parent)
-            if (above == other) return true;
-        return false;
     }
 }

@@ -16,7 +16,7 @@ internal static class TokenQuestion
     public static Template Template { get; } = Screen.Make(Name, one =>
     {
         var pages = Choice(Blue, "See the photos", Icon.Album, "see_photos").Confirming();
-        var skip = Choice(Cream, "Skip them", Icon.SkipToken, "skip_photos").With(new Shortcut(Key.Escape));
+        var skip = Choice(Cream, "Skip them", Icon.SkipToken, "skip_photos");
         var sheet = Column(
             Wide,
             Label("Would you like to see the photos in Rose's album, or skip them while you have tokens?", Lead, 3, 0.5f).Wide(),

@@ -38,7 +38,7 @@ internal sealed class Calm(IWorldStage stage, Func<string, string, Exception> wr
         foreach (var frame in LeaveScreens()) yield return frame;
     }
 
-    private IEnumerable LeaveScreens()
+    public IEnumerable LeaveScreens()
     {
         var end = World.Clock.RunTime + Patience;
         var troubled = World.Clock.RunTime;

@@ -16,17 +16,21 @@ internal static class ScreenWords
     }
 
     /// <summary>A screen that has to be told what to show gets an example here.</summary>
-    public static void Show(UIRootElementMono screen)
+    /// <param name="onChosen">Hears that somebody was hired or a horse taken.</param>
+    public static void Show(UIRootElementMono screen, Action? onChosen = null)
     {
+        var messages = screen.World.Container.Get<IMessagingClient>();
         if (screen is ILevelUpUI levelUp) levelUp.Setup(2, Axes.Of(1));
         if (screen is IAssistantSelectionUI && screen.World.Find<AssistantFactory>() is { AssistantsData: [var basic, var star] })
-            screen.World.Container.Get<IMessagingClient>().Publish(new SelectAssistantMessage(basic, star, static _ => { }, static () => { }));
+            messages.Publish(new SelectAssistantMessage(basic, star, _ => onChosen?.Invoke(), static () => { }));
         if (screen is IHorseSelectionUI && screen.World.Find<HorsePurchaseSpot>() is { } spot)
-            screen.World.Container.Get<IMessagingClient>().Publish(new ShowHorseSelectionUIMessage(spot.Horses, static _ => { }));
-        if (screen is RvOfferWindow offer) offer.SetupContainer(OfferWords.Example());
+            messages.Publish(new ShowHorseSelectionUIMessage(spot.Horses, _ => onChosen?.Invoke()));
+        if (screen is IStablesUI) // as from a box
+            messages.Publish(new OpenStablesUIMessage(screen.World.Container.Get<IStableService>().GetAllHorses().LastOrDefault()?.UniqueID));
         if (screen is IUIShopPopupChainOffer chain) chain.Setup(screen.World.All<UIShopChainOffer>()[0].Bundle);
         if (screen is NewHorseUI reveal) reveal.ShowAnyHorseFromStables();
-        screen.Show();
+        if (screen is RvOfferWindow offer) offer.SetupContainer(OfferWords.Example());
+        else screen.Show();
     }
 
     /// <summary>A line of a verb and one name, which takes one frame.</summary>

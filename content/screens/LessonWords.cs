@@ -17,6 +17,7 @@ internal sealed class LessonWords : Component, ILateStep
 
     private readonly UnmaskUI _light;
     private readonly SceneObject _tip, _plate, _words = Label("", Lead.In(White)), _key = Box().Size(KeyWidth, 60);
+    private readonly Group _keySeen = new();
     private readonly Shortcut _space = new(Key.Space), _enter = new(Key.Enter);
     private SceneObject? _target;
     private readonly SceneObject _later = IconButton(Icon.Close, 60, Red).Named("later").With(new Shortcut(Key.Escape));
@@ -31,7 +32,7 @@ internal sealed class LessonWords : Component, ILateStep
     {
         _light = light;
         _tip = tip;
-        _key.On((brush, box) => brush.KeyCap(box, _keyName, isDown: false)).GivingWay();
+        _key.On((brush, box) => brush.KeyCap(box, _keyName, isDown: false)).GivingWay().With(_keySeen).Named("lesson_key");
         _key.Get<Button>().Clicked += PressLit;
         _later.Get<Button>().Clicked += () => light.Shown.Leave?.Invoke();
         _plate = Row(Near, _words, _key, _later).Named("lesson").Pad(40, 22, 40, 26).At(0.5f, 0.5f).On(static (brush, box) => brush.Tip(box));
@@ -47,6 +48,7 @@ internal sealed class LessonWords : Component, ILateStep
     {
         if (_light.Shown.Target != _target) Write(_light.Shown);
         _space.Object.Active = World.Clock.RealTime - _cameAt > KeyFrame.Sight; // until then a key is meant for what was there before
+        _keySeen.Opacity = _space.Object.Active ? 1 : 0; // and is not shown
         if (!_target.IsAlive()) return;
         var lit = _room.BoxOf(_light.Target);
         if (Vector2.Distance(lit.Middle, _lit.Middle) > Moved || Vector2.Distance(lit.Size, _lit.Size) > Moved) _unsettled = Settling;

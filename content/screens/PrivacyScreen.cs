@@ -19,7 +19,7 @@ public static class PrivacyScreen
         var words = Label(SendsNothing, Body, 6, 0.5f).Size(560, Rectangle.Fit);
         var content = Column(Wide, Picture(Icon.Privacy.Sprite, 150).Swings(Motions.Bob), words).Pad(60, 84, 60, 40);
         var card = Popup("Privacy", Green, 720, 540, content);
-        var close = card.Child("close")!.With(new SimpleButtonUI());
+        var close = card.Child("close")!.Confirming().With(new SimpleButtonUI());
         one.Get<Canvas>().Order = ScreenOrder.Cards;
         one.Add(Veil(card));
         one.Add(new PrivacyCard { CloseButton = close.Get<SimpleButtonUI>(), Words = words.Get<Text>(), WordsFor = WordsFor });

@@ -33,7 +33,7 @@ internal static class StablesPopups
         var horse = Row(Wide, tile, Column(Tight, name, Row(Tight, price, Free(Icon.Coin, 64))).Aligned(0));
         var warning = Label("", Small).Named("sell_warning");
         var confirm = Press(Cream, "Sell").AsButton("sell_confirm").Size(170, 72);
-        var keep = Press(Green, "No, stay!", Icon.Heart).AsButton("sell_keep").Size(400, 110);
+        var keep = Press(Green, "No, stay!", Icon.Heart).Confirming().AsButton("sell_keep").Size(400, 110);
         var answers = Row(Wide, confirm, keep).Aligned(0.5f);
         var card = Popup("A new home?", Honey, 820, 510, Column(Margin, horse, warning, answers).Pad(50, 100, 50, 40));
         var content = Dimmed(card);

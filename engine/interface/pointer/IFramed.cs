@@ -1,7 +1,11 @@
 namespace Engine;
 
-/// <summary>Is told when the frame of the keys comes to its object, or to a control on it.</summary>
+/// <summary>Belongs to the controls on its object.</summary>
 public interface IFramed
 {
-    void FrameCame();
+    /// <summary>It is what the screen shows, or asks for: the frame of the keys begins here.</summary>
+    bool IsStart => false;
+
+    /// <summary>The frame has come to one of them.</summary>
+    void FrameCame() { }
 }

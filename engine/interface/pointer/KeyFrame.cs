@@ -11,10 +11,8 @@ public sealed class KeyFrame
     /// <summary>Seconds in which a player sees what has come. Until then a key may have been meant for what was there before.</summary>
     public const float Sight = 0.7f;
 
-    private const float Askew = 2.5f; // what lies straight ahead counts as that much nearer
-    private const float Least = 4; // pixels that something has to lie further in a direction
+    private const float Opening = 1.5f; // seconds in which he expects what he has opened
     private const float Glance = 0.4f; // seconds in which a player sees the frame that his key has called
-    private const float Elsewhere = 10_000; // for what lies rather below than beside: one comes to it where nothing else does
 
     private static readonly DirectionKeys[] Ways = [new(Key.Up, Key.Down, Key.Left, Key.Right), new(Key.W, Key.S, Key.A, Key.D)];
 
@@ -22,6 +20,7 @@ public sealed class KeyFrame
     private readonly Interface _interface;
     private readonly Pointer _pointer;
     private readonly List<Rectangle> _controls = [];
+    private readonly Surroundings _surroundings = new();
     private bool _areKeysInUse, _hasSteered;
     private Rectangle? _goesOn;
     private double _seenAt = double.NegativeInfinity; // if it has come by itself
@@ -45,7 +44,7 @@ public sealed class KeyFrame
     /// <summary>What was in it is gone, or something lies over that.</summary>
     internal bool HasLost => Control != null && !(Control.IsAlive() && CanReach(Control));
 
-    private bool Steers => IsSteering?.Invoke() == true;
+    internal bool Steers => IsSteering?.Invoke() == true;
 
     private bool IsSeen => Control.IsAlive() && _world.Clock.RealTime >= _seenAt && !IsDeaf(Control);
 
@@ -60,25 +59,10 @@ public sealed class KeyFrame
     }
 
     /// <summary>Where a key leads from a control: to the right or down, one unit long.</summary>
-    public Rectangle? FindBeside(Rectangle control, Vector2 way)
-    {
-        var from = control.OnWindow;
-        Rectangle? nearest = null;
-        var least = float.PositiveInfinity;
-        foreach (var one in FindControls())
-        {
-            var box = one.OnWindow;
-            var (ahead, aside) = way.X != 0
-                ? ((box.Middle.X - from.Middle.X) * way.X, Gap(from.Y, from.Bottom, box.Y, box.Bottom))
-                : ((box.Middle.Y - from.Middle.Y) * way.Y, Gap(from.X, from.Right, box.X, box.Right));
-            var distance = ahead + Askew * aside + Vector2.Distance(box.Middle, from.Middle) / 100; // of equals the one in line
-            if (aside > ahead) distance += Elsewhere;
-            if (one == _goesOn) distance--; // of two that lie the same
-            if (one == control || ahead < Least || distance >= least) continue;
-            (nearest, least) = (one, distance);
-        }
-        return nearest;
-    }
+    public Rectangle? FindBeside(Rectangle control, Vector2 way) => _surroundings.FindNext(control, FindControls(), way, preferred: _goesOn);
+
+    /// <summary>A key that also steers, or calls a horse.</summary>
+    internal static bool IsOfGame(Key key) => key == Key.Space || WayOf(key) != default;
 
     internal void PutAway()
     {
@@ -96,7 +80,7 @@ public sealed class KeyFrame
         var before = _goesOn;
         _goesOn = FindConfirming();
         if (Control == null) Come(FindFirst());
-        else if (_goesOn != before) Come(_goesOn); // one has chosen, and now it can go on
+        else if (_goesOn != null && _goesOn != before) Come(_goesOn); // one has chosen, and now it can go on
         else return;
         _seenAt = _world.Clock.RealTime + notice;
     }
@@ -106,6 +90,7 @@ public sealed class KeyFrame
     {
         _areKeysInUse = true;
         if (HasLost) Control = null;
+        if (Control != null) Refresh(); // what goes on may have come in this very frame
         if (key == Key.Tab) Come(Next(_world.Input.IsDown(Key.Shift) ? -1 : 1));
         else if (WayOf(key) is var way && way != default) Move(way);
         else if (key is Key.Space or Key.Enter && IsSeen) Take(Control!);
@@ -113,24 +98,25 @@ public sealed class KeyFrame
         return true;
     }
 
-    /// <summary>No shortcut has taken the key. Where nothing can be closed, Escape takes what it began with.</summary>
-    internal void HearUnanswered(Key key)
-    {
-        if (key == Key.Escape && IsSeen && !Steers && FindFirst() is { } first) _pointer.Strike(first);
-        else Refresh(Glance);
-    }
+    /// <summary>No shortcut has taken the key.</summary>
+    internal void HearUnanswered() => Refresh(Glance);
 
     /// <summary>
-    /// What a press of Space begins with: the one that goes on from here, or else the first that would do something. Never what leaves, or
-    /// whoever drums on Space would skip a story.
+    /// What a press of Space begins with: the one that goes on from here, or else what is shown or asked for, or the first that would do something.
+    /// Never what leaves, or whoever drums on Space would skip a story.
     /// </summary>
     internal Rectangle? FindFirst()
     {
         if (FindConfirming() is { } confirming) return confirming;
         FindControls();
+        Rectangle? first = null;
         foreach (var one in _controls)
-            if (!IsIdle(one) && !Leaves(one)) return one;
-        return null;
+        {
+            if (IsIdle(one) || Leaves(one)) continue;
+            if (IsStart(one)) return one;
+            first ??= one;
+        }
+        return first;
     }
 
     private Rectangle? FindConfirming() =>
@@ -143,7 +129,9 @@ public sealed class KeyFrame
 
     private void Move(Vector2 way)
     {
+        var now = _world.Clock.RealTime;
         if (Steers) Control = null;
+        else if (now < _seenAt && now - _pointer.StruckAt > Opening) _seenAt = now + Sight; // he still walks
         else if (Control == null) Come(FindFirst());
         else if (way.X == 0 || ControlOn(Control.Object)?.Turn((int)way.X) != true) Come(FindBeside(Control, way));
     }
@@ -183,6 +171,13 @@ public sealed class KeyFrame
         && !list.OnWindow.Contains(one.OnWindow.Middle)
         && _pointer.IsReachable(list);
 
+    private static bool IsStart(Rectangle control)
+    {
+        for (var one = control.Object; one != null; one = one.Parent)
+            if (one.Find<IFramed>() is { IsStart: true }) return true;
+        return false;
+    }
+
     private static bool IsIdle(Rectangle one) => ControlOn(one.Object) is { IsIdle: true };
 
     /// <summary>It has keys of its own, and does not hear them yet.</summary>
@@ -208,6 +203,4 @@ public sealed class KeyFrame
         }
         return default;
     }
-
-    private static float Gap(float from, float to, float otherFrom, float otherTo) => MathF.Max(0, MathF.Max(otherFrom - to, from - otherTo));
 }

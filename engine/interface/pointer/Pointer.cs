@@ -29,6 +29,9 @@ public sealed class Pointer
     /// <summary>Does for the keys what the pointer does for the mouse.</summary>
     public KeyFrame Frame { get; }
 
+    /// <summary>When a key last clicked something.</summary>
+    internal double StruckAt { get; private set; } = double.NegativeInfinity;
+
     /// <summary>A text field or something else has the keyboard, so it steers nobody.</summary>
     public bool HasKeys => _keys.IsAlive();
 
@@ -43,6 +46,9 @@ public sealed class Pointer
             if (_interface.Canvases[i] is { IsInWorld: false } canvas && Find(canvas.Rectangle, canvas.Sight, point) is { } found) return found;
         return null;
     }
+
+    /// <summary>Something is about to cover the game for which nobody has asked.</summary>
+    public void NoteUnasked() => _thoughts.NoteUnasked();
 
     internal void Add(Shortcut shortcut) => _shortcuts.Add(shortcut);
 
@@ -86,6 +92,7 @@ public sealed class Pointer
     {
         Move(point);
         _thoughts.NoteAnswer(null);
+        _thoughts.Turn();
         _isDown = true;
         var hit = At(point);
         _start = point;
@@ -145,6 +152,11 @@ public sealed class Pointer
     private void Hear(InputEvent press)
     {
         if (press.Amount > 0) return;
+        if (_thoughts.IsForGame(KeyFrame.IsOfGame(press.Key), Frame.Steers))
+        {
+            Miss(press.Key, isIdle: true);
+            return;
+        }
         var isHeard = Frame.Hear(press.Key);
         var shortcut = isHeard ? null : Find(press.Key);
         if (shortcut is { IsPatient: true } && _thoughts.AreMeant(shortcut, Frame.IsWayHeld))
@@ -153,17 +165,18 @@ public sealed class Pointer
             return;
         }
         if (isHeard || shortcut != null) _thoughts.NoteAnswer(press.Key);
-        else Miss(press.Key);
+        else Miss(press.Key, isIdle: Frame.FindControls().Count == 0);
         if (shortcut == null) return;
         shortcut.Cover.StruckAt = _world.Clock.RealTime;
         Strike(shortcut.Control.Find<Rectangle>()!);
     }
 
-    private void Miss(Key key)
+    /// <param name="isIdle">There is nothing that it could have been meant for.</param>
+    private void Miss(Key key, bool isIdle)
     {
         foreach (var one in _shortcuts)
-            if (one.Remembers && one.Key == key) _thoughts.NoteMissed(one, isIdle: Frame.FindControls().Count == 0);
-        Frame.HearUnanswered(key);
+            if (one.Remembers && one.Key == key) _thoughts.NoteMissed(one, isIdle);
+        Frame.HearUnanswered();
     }
 
     /// <summary>The uppermost that the pointer could press, too.</summary>
@@ -178,6 +191,7 @@ public sealed class Pointer
     /// <summary>Clicks the middle of something without the pointer.</summary>
     public void Strike(Rectangle control)
     {
+        StruckAt = _world.Clock.RealTime;
         var middle = control.OnWindow.Middle;
         var rectangle = At(middle);
         var pointer = new PointerEvent(middle, middle);

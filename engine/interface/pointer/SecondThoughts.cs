@@ -10,10 +10,12 @@ internal sealed class SecondThoughts(World world)
     private const float Notice = 0.45f; // seconds in which a player sees that a window has gone before his key
     private const float OnceMore = 1.5f; // the same for who has closed it by that key
     private const float Fading = 0.4f; // seconds in which a window goes that he has closed
+    private const float Coming = 2; // seconds in which something comes up that was announced
     private const float Memory = 8; // seconds after which he has forgotten what he wanted before
 
     private Key? _last; // that has done something
     private double _at;
+    private double? _unaskedAt;
 
     private double Now => world.Clock.RealTime;
 
@@ -21,6 +23,23 @@ internal sealed class SecondThoughts(World world)
     {
         _last = key;
         _at = Now;
+    }
+
+    /// <summary>What comes up next comes by itself.</summary>
+    public void NoteUnasked() => _unaskedAt = Now;
+
+    /// <summary>He looks at what has come, and means that from now on.</summary>
+    public void Turn() => _unaskedAt = null;
+
+    /// <summary>
+    /// Whoever is asked something that he did not expect may play on without having seen it. So the keys of the game answer nothing there, until
+    /// he has turned to it by another one or by the pointer.
+    /// </summary>
+    /// <param name="isOfGame">It steers, or calls a horse.</param>
+    public bool IsForGame(bool isOfGame, bool isSteering)
+    {
+        if (!isOfGame || isSteering && Now - _unaskedAt > Coming) Turn();
+        return _unaskedAt != null && !isSteering;
     }
 
     public bool AreMeant(Shortcut one, bool isSteering)

@@ -101,7 +101,8 @@ public sealed class VipRvInteraction : TickTimeInteractionBehavior
     protected override void OnCompleteTimer()
     {
         _vipContainer.VipState = VipState.TimeComplete;
-        Ask(LastTimeWindowName);
+        if (_quiet == null) Ask(LastTimeWindowName);
+        else _quiet.Bring(() => Ask(LastTimeWindowName));
         if (!_isAsking) Answer(isTaken: false);
     }
 

@@ -32,6 +32,9 @@ public sealed class HorseSelectionCardUI : Component, IFramed
 
     public HorseData? BindingData { get; private set; }
 
+    /// <summary>It is the one that is shown large.</summary>
+    public bool IsStart => SelectionRect.Active;
+
     /// <summary>What such a horse may earn in an hour.</summary>
     public int Income { get; private set; }
 

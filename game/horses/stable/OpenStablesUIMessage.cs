@@ -1,4 +1,4 @@
 namespace GameCore.UI;
 
 /// <summary>Opens the stables screen at this horse, or at the first one.</summary>
-internal readonly record struct OpenStablesUIMessage(string? HorseID = null);
+public readonly record struct OpenStablesUIMessage(string? HorseID = null);

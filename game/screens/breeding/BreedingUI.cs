@@ -35,6 +35,11 @@ public sealed class BreedingUI : UIRootElementMono, IBreedingUI
         : !_breedingService.IsHasFreeBreedingSpot() ? NoFreeSpots
         : null;
 
+    /// <summary>The next one to choose.</summary>
+    private HorseStableCellUI? FirstFree => HorseCollectionUI.GetAllStableCells()
+        .Where(static cell => !cell.IsSelected)
+        .MinBy(static cell => cell.BindingHorse.Personal.ActivityStatus == ActivityStatus.Riding);
+
     public override IProgressOperation Initialize()
     {
         _popupTimer = new(World.Clock);
@@ -111,8 +116,7 @@ public sealed class BreedingUI : UIRootElementMono, IBreedingUI
     /// <summary>Whoever presses an empty place gets the next horse that nobody rides, and may still change it for another.</summary>
     private void ChooseAny()
     {
-        var free = HorseCollectionUI.GetAllStableCells().Where(static cell => !cell.IsSelected);
-        if (free.MinBy(static cell => cell.BindingHorse.Personal.ActivityStatus == ActivityStatus.Riding) is not { } next) return;
+        if (FirstFree is not { } next) return;
         Choose(next);
         HorseCollectionUI.ShowCell(next);
     }
@@ -127,6 +131,8 @@ public sealed class BreedingUI : UIRootElementMono, IBreedingUI
     {
         StatsUI.UpdateStats(OutcomeUI.Horses);
         BreedButton.SetInteractableBlock(this, isBlocked: Obstacle != null);
+        var next = FirstFree;
+        foreach (var cell in HorseCollectionUI.GetAllStableCells()) cell.IsStart = cell == next;
     }
 
     private void Breed()

@@ -4,7 +4,7 @@ namespace GameCore.UI;
 /// One horse in a list. It only knows what there is to see, and its template paints that: a cell is one object, however much it
 /// shows, so that a list of hundreds opens at once.
 /// </summary>
-public sealed class HorseStableCellUI : Component, IHorseStableCellUI
+public sealed class HorseStableCellUI : Component, IHorseStableCellUI, IFramed
 {
     private IStableService _stableService = null!;
     private IHorseIconService _iconService = null!;
@@ -28,11 +28,14 @@ public sealed class HorseStableCellUI : Component, IHorseStableCellUI
 
     public bool IsSelected { get; private set; }
 
+    public bool IsStart { get; set; }
+
     public event Action<IHorseStableCellUI>? OnClicked;
 
     public void Bind(HorseSaveData horse, CellSettings settings = default)
     {
         BindingHorse = horse;
+        IsStart = false;
         ApplySettings(settings);
         SetIcon(horse.UniqueID);
         SetRarity(horse.Rarity.Rarity);

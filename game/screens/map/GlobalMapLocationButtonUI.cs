@@ -1,7 +1,7 @@
 namespace GameCore.UI.GlobalMap;
 
 /// <summary>One place on the map.</summary>
-public sealed class GlobalMapLocationButtonUI : Component
+public sealed class GlobalMapLocationButtonUI : Component, IFramed
 {
     private Tween _hop;
 
@@ -17,6 +17,9 @@ public sealed class GlobalMapLocationButtonUI : Component
     public SceneObject? LockedVisual { get; init; }
     public required UIOutlineAnimator OutlineAnimator { get; init; }
     public CurveTweensMediator? CurveTweensMediatorLockFeel { get; init; }
+
+    /// <summary>Here one is.</summary>
+    public bool IsStart => CurrentHereIcon.Active;
 
     public event Action<GlobalMapLocationButtonUI>? OnLocationClicked;
 

@@ -38,6 +38,13 @@ public sealed class QuietMoment(
     public IEnumerator<Wait> Await(Action come)
     {
         while (!TryTake()) yield return Wait.Frame;
+        Bring(come);
+    }
+
+    /// <summary>No key that was meant for the game answers the card.</summary>
+    public void Bring(Action come)
+    {
+        world.Interface.Pointer.NoteUnasked();
         come();
     }
 

@@ -124,6 +124,7 @@ public sealed partial class StablesUI : UIRootElementMono, IStablesUI
     private void Deselect()
     {
         _selectedCell?.Deselect();
+        _selectedCell?.IsStart = false;
         _selectedCell = null;
         StatsUI.DestroyStats();
         ModifiersUI.DestroyModifiers();
@@ -135,6 +136,7 @@ public sealed partial class StablesUI : UIRootElementMono, IStablesUI
         _selectedCell = cell;
         _hasToldOfEnough = false;
         cell?.Select();
+        cell?.IsStart = true;
         foreach (var details in Details) details.Active = cell != null;
         HorsesCountText.Value = $"{HorseCollectionUI.Count}";
         UpdateMoney();
