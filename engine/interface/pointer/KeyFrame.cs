@@ -11,7 +11,7 @@ public sealed class KeyFrame
     /// <summary>Seconds in which a player sees what has come. Until then a key may have been meant for what was there before.</summary>
     public const float Sight = 0.7f;
 
-    private const float Opening = 1.5f; // seconds in which he expects what he has opened
+    private const float Opening = 2.5f; // seconds in which something comes that a key has opened, also on a slow machine
     private const float Glance = 0.4f; // seconds in which a player sees the frame that his key has called
 
     private static readonly DirectionKeys[] Ways = [new(Key.Up, Key.Down, Key.Left, Key.Right), new(Key.W, Key.S, Key.A, Key.D)];
@@ -21,7 +21,7 @@ public sealed class KeyFrame
     private readonly Pointer _pointer;
     private readonly List<Rectangle> _controls = [];
     private readonly Surroundings _surroundings = new();
-    private bool _areKeysInUse, _hasSteered;
+    private bool _areKeysInUse, _hasSteered, _isSurprise;
     private Rectangle? _goesOn;
     private double _seenAt = double.NegativeInfinity; // if it has come by itself
 
@@ -83,6 +83,7 @@ public sealed class KeyFrame
         else if (_goesOn != null && _goesOn != before) Come(_goesOn); // one has chosen, and now it can go on
         else return;
         _seenAt = _world.Clock.RealTime + notice;
+        _isSurprise = _world.Clock.RealTime - _pointer.StruckAt > Opening;
     }
 
     /// <summary>Whether the key was meant for it.</summary>
@@ -99,7 +100,11 @@ public sealed class KeyFrame
     }
 
     /// <summary>No shortcut has taken the key.</summary>
-    internal void HearUnanswered() => Refresh(Glance);
+    internal void HearUnanswered()
+    {
+        Refresh(Glance);
+        _isSurprise = false;
+    }
 
     /// <summary>
     /// What a press of Space begins with: the one that goes on from here, or else what is shown or asked for, or the first that would do something.
@@ -129,9 +134,8 @@ public sealed class KeyFrame
 
     private void Move(Vector2 way)
     {
-        var now = _world.Clock.RealTime;
         if (Steers) Control = null;
-        else if (now < _seenAt && now - _pointer.StruckAt > Opening) _seenAt = now + Sight; // he still walks
+        else if (_isSurprise && _world.Clock.RealTime < _seenAt) return; // he still walks
         else if (Control == null) Come(FindFirst());
         else if (way.X == 0 || ControlOn(Control.Object)?.Turn((int)way.X) != true) Come(FindBeside(Control, way));
     }
