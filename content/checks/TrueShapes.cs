@@ -3,14 +3,14 @@ using Content.Art.Pieces;
 namespace Content.Checks;
 
 /// <summary>
-/// From afar a thing is drawn with fewer triangles. Where these take over one still sees all of its colours: each letter, beak and petal, the
-/// ring of a rug and the boards of a floor.
+/// From afar a thing is drawn with fewer triangles. Where these take over one still sees all of its colours: a hen's comb, the ring of a rug
+/// and the boards of a floor.
 /// </summary>
 internal static class TrueShapes
 {
     private const int Alike = 40; // of 255, in each of red, green and blue
     private const int Few = 20, Wide = 800; // pixels: a speck, and what no picture has room for
-    private const float Far = 0.1f; // metres that a shape lies off: where coarser ones take over, a horse is as large as a coin
+    private const float Far = 0.1f; // metres that a shape lies off: where coarser ones take over, a horse is 40 pixels long
     private const float MostLost = 0.4f; // of the pixels of one colour
 
     /// <summary>From the front, as the player's camera looks, and from behind.</summary>

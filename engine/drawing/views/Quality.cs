@@ -32,7 +32,7 @@ public sealed record Quality(string Name)
     /// <summary>Metres from the middle of a thing to its end: what is smaller casts no shadow. Nobody misses that of a coin.</summary>
     public float SmallestShadow { get; init; } = 0.25f;
 
-    /// <summary>Pixels: by so much what is far away may differ from its true shape. Less than one is seen by nobody.</summary>
+    /// <summary>Pixels: by so much what is far away may differ from its true shape. Nobody sees one, nor one and a half of those that are drawn.</summary>
     public float FinestShape { get; init; } = 0.95f;
 
     /// <summary>Only every so many-th blade grows.</summary>
