@@ -158,6 +158,27 @@ public sealed class DrawingTests
     }
 
     [Fact]
+    public void The_sun_sees_whatever_is_in_the_picture_and_little_else()
+    {
+        const float Reach = 17;
+        const int Texels = 1000;
+        using var test = new TestWorld();
+        var (eye, middle, sun) = (new Vector3(0, 9, -10), Vector3.UnitY, new Light().Sun);
+        var camera = new Camera();
+        test.Put(camera).Place(eye, Angles.Look(middle - eye));
+        Matrix4x4.Invert(camera.Matrix, out var rays);
+        var (round, seen) = (FrameBlock.SunView(sun, middle, Reach, Texels), FrameBlock.SunView(sun, middle, Reach, Texels, eye, rays));
+        for (var i = 0; i < 1000; i++)
+        {
+            var spot = new Vector3(i % 10 * 4 - 18, i / 100 * 0.8f, i / 10 % 10 * 4 - 14);
+            if (camera.ToView(spot) is { X: > 0 and < 1, Y: > 0 and < 1, Z: > 0 } && IsIn(round, spot)) Assert.True(IsIn(seen, spot), $"{spot}");
+        }
+        Assert.True(seen.M11 > 1.2f * round.M11, "Its map is spread over far more than one sees");
+
+        static bool IsIn(in Matrix4x4 view, Vector3 spot) => Vector3.Transform(spot, view) is var at && MathF.Max(MathF.Abs(at.X), MathF.Abs(at.Y)) < 1;
+    }
+
+    [Fact]
     public void A_camera_tells_where_a_point_is_seen_and_what_lies_under_a_pixel()
     {
         using var test = new TestWorld();

@@ -208,7 +208,8 @@ public sealed partial class Renderer : IPainter
         var reach = camera.Interest * SunReach;
         var interest = camera.Object.Position + camera.Object.Forward * camera.Interest;
         var frame = new FrameBlock(light, view, camera, size);
-        frame.SunProjection = FrameBlock.SunView(light.Sun, interest + new Vector3(0, 0, reach * SunAhead), reach, Shadows.Size);
+        var spot = interest + new Vector3(0, 0, reach * SunAhead);
+        frame.SunProjection = FrameBlock.SunView(light.Sun, spot, reach, Shadows.Size, camera.Object.Position, frame.ViewRays);
         frame.FogColor.W = light.Haze / (camera.Interest + HazeDepth);
         if (camera.Fog is { IsEnabled: true } fog) frame.FogColor = Vector4.Lerp(frame.FogColor, fog.Color.WithOpacity(fog.Density), fog.Color.A);
         if (!views.Effects.Shows(views.Effects.Haze)) frame.FogColor.W = 0;

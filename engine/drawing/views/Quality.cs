@@ -9,7 +9,7 @@ public sealed record Quality(string Name)
         new("low") { Sharpness = 0.5f, Samples = 1, SmoothsEdges = true, FinestShape = 3, Shadows = 0, SmallestShadow = float.MaxValue, Grass = 4 },
         new("medium")
         {
-            Sharpness = 0.75f, Samples = 1, SmoothsEdges = true, FinestShape = 2, Shadows = 1024, SoftensShadows = false, SmallestShadow = 0.7f, Grass = 2,
+            Sharpness = 0.75f, Samples = 1, SmoothsEdges = true, FinestShape = 2, Shadows = 768, SoftensShadows = false, SmallestShadow = 0.7f, Grass = 2,
         },
         new("high"),
     ];
@@ -24,7 +24,7 @@ public sealed record Quality(string Name)
     public bool SmoothsEdges { get; init; }
 
     /// <summary>Pixels from side to side of the map of shadows. Without one only a soft spot under each figure is left.</summary>
-    public int Shadows { get; init; } = 2048;
+    public int Shadows { get; init; } = 1536;
 
     /// <summary>Their edges are looked at from up to eight sides instead of one.</summary>
     public bool SoftensShadows { get; init; } = true;
