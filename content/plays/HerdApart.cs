@@ -4,7 +4,8 @@ namespace Content.Plays;
 
 /// <summary>
 /// "watch-herd" looks on from there like "watch-horses", but at all horses that are seen, whatever they are there for. "in-each-other" is for how
-/// many seconds of each minute two of them have stood in each other, be it only with a head. Each time is printed when it is over.
+/// many seconds of each minute two of them have stood in each other, be it only with a head, and "in-hers" for how many the player's horse was one of
+/// them. Each time is printed when it is over.
 /// </summary>
 internal sealed class HerdApart : LooksOn
 {
@@ -15,7 +16,7 @@ internal sealed class HerdApart : LooksOn
     private readonly IPlayStage _stage;
     private readonly World _world;
     private readonly Dictionary<(HorseVisualController, HorseVisualController), (float Seconds, float Depth)> _met = [];
-    private float _watched, _spent;
+    private float _watched, _spent, _own; // seconds
 
     private HerdApart(IPlayStage stage)
     {
@@ -24,7 +25,10 @@ internal sealed class HerdApart : LooksOn
     }
 
     public static void Teach(PlayWords words) => Teach<HerdApart>(words, "watch-herd", static stage => new(stage),
-        ("in-each-other", static watch => (watch._spent * 60 / MathF.Max(watch._watched, 1)).ToString("0.00")));
+        ("in-each-other", static watch => watch.EachMinute(watch._spent)),
+        ("in-hers", static watch => watch.EachMinute(watch._own)));
+
+    private string EachMinute(float seconds) => (seconds * 60 / MathF.Max(_watched, 1)).ToString("0.00");
 
     protected override void Look()
     {
@@ -41,7 +45,11 @@ internal sealed class HerdApart : LooksOn
         if (depth > 0)
         {
             if (isNew && depth > Put) meeting.Seconds = float.NegativeInfinity;
-            else if (meeting.Seconds >= 0) _spent += _world.Clock.Delta;
+            else if (meeting.Seconds >= 0)
+            {
+                _spent += _world.Clock.Delta;
+                if (IsOwn(one) || IsOwn(other)) _own += _world.Clock.Delta;
+            }
             _met[(one, other)] = (meeting.Seconds + _world.Clock.Delta, MathF.Max(meeting.Depth, depth));
             return;
         }
@@ -60,6 +68,8 @@ internal sealed class HerdApart : LooksOn
         var heads = IsFoal(one) || IsFoal(other) ? 0 : HeadRoom - body.HeadsApart(otherBody); // they nuzzle it from above
         return MathF.Max(body.DepthIn(otherBody) - Deep, heads);
     }
+
+    private static bool IsOwn(HorseVisualController horse) => horse.Object.Has<RidingHorseActor>(out _);
 
     private static bool IsFoal(HorseVisualController horse) => horse.GrowingController.TargetGFX.LocalScale.X < 0.75f;
 }

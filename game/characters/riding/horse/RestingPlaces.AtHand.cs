@@ -9,6 +9,8 @@ public sealed partial class RestingPlaces
     private static readonly float[] ToStirrup = [1.1f, 1.3f], AFewStepsAway = [2, 2.8f, 3.6f, 4.4f]; // metres
 
     private Predicate<Vector3>? _isOnOthers, _isOnMark;
+    private Predicate<HorseManners>? _isComing;
+    private (Vector2 Tail, Vector2 Nose) _ends;
 
     /// <summary>
     /// Where the player only has to step into its stirrup, or to walk up to it if there is no room for that; the sooner, the less it has
@@ -49,13 +51,10 @@ public sealed partial class RestingPlaces
     }
 
     /// <summary>Its head or its tail would be in a horse that stands there, or will soon come by or stand there.</summary>
-    private bool IsClaimed(Vector3 spot, Vector3 ahead)
+    public bool IsClaimed(Vector3 spot, Vector3 ahead)
     {
-        if (Bulk.MeetsOther(spot, ahead)) return true;
-        var (tail, nose) = Bulk.EndsAt(spot, ahead);
-        foreach (var guests in World.All<HorseManners>())
-            if (guests.WillMeet(tail, nose)) return true;
-        return false;
+        _ends = Bulk.EndsAt(spot, ahead);
+        return Bulk.MeetsOther(spot, ahead) || World.Find(_isComing ??= guests => guests.WillMeet(_ends.Tail, _ends.Nose)) != null;
     }
 
     /// <summary>From where it comes straight there.</summary>

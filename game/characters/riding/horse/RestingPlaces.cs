@@ -111,6 +111,9 @@ public sealed partial class RestingPlaces : Component
         return Bulk.IsInOther(Deep, stands);
     }
 
+    /// <summary>People work there, and it only comes in when it is called.</summary>
+    public bool IsAmongWork(Vector3 spot) => Workplaces.AreAround(spot);
+
     /// <summary>Whether somebody has come to stand there since it was chosen.</summary>
     public bool IsTaken(Vector3 spot)
     {

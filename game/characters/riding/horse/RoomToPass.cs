@@ -17,8 +17,6 @@ internal sealed class RoomToPass(SceneObject horse, VelocityBody body)
     private readonly List<Neighbour> _others = new(32);
     private Workplaces? _workplaces;
     private double _nextLook;
-    private Predicate<HorseManners>? _isComing;
-    private (Vector2 Tail, Vector2 Nose) _ends;
 
     private Bulk Bulk => field ??= horse.Get<Bulk>();
 
@@ -33,11 +31,7 @@ internal sealed class RoomToPass(SceneObject horse, VelocityBody body)
     public Vector3? FindOut() => horse.World.Clock.Time >= _nextLook && Bulk.IsInOther(Deep, stands: true) ? FindNearest(null) : null;
 
     /// <summary>Nobody stands there, nor is about to ride through it.</summary>
-    public bool IsFree(Vector3 spot)
-    {
-        _ends = Bulk.EndsAt(spot, horse.Forward);
-        return !Bulk.MeetsOther(spot, horse.Forward) && horse.World.Find(_isComing ??= guests => guests.WillMeet(_ends.Tail, _ends.Nose)) == null;
-    }
+    public bool IsFree(Vector3 spot) => !horse.Get<RestingPlaces>().IsClaimed(spot, horse.Forward);
 
     private Vector3? FindNearest(Approach? comer)
     {

@@ -42,6 +42,12 @@ internal sealed class FollowPlayerRidingHorseActorState(
 
     public bool IsCalled => _why == Standing.Called;
 
+    /// <summary>He walks about where people work, and has not called it in.</summary>
+    private bool IsKeptOut => !IsCalled && places.IsAmongWork(Player.Position);
+
+    /// <summary>Where it waits for him outside it stays.</summary>
+    private bool HasToFollow => Vector3.DistanceSquared(Player.Position, _playerLastPosition) > NewWay && !(_place != null && IsKeptOut);
+
     /// <summary>Also between two keys, if she is to take him up.</summary>
     private bool IsWalkingOn => player.IsMoving || horse.Wish.IsLeaving;
 
@@ -87,7 +93,7 @@ internal sealed class FollowPlayerRidingHorseActorState(
             Appear(isStuck: true);
         }
         else if (IsRunningRoundOutOfSight()) Appear();
-        if (Vector3.DistanceSquared(Player.Position, _playerLastPosition) > NewWay || _place == null && !IsWalkingOn || IsForestalled()) GoToPlayer();
+        if (HasToFollow || _place == null && !IsWalkingOn || IsForestalled()) GoToPlayer();
         var (haste, ease, manners) = horse.Wish.IsDue || _isAwaited ? (ToCatchUp, Spurt, Hurried) : (Haste, _ease, _manners);
         var left = MathF.Max(Vector3.Distance(horse.Object.Position, _playerLastPosition), navigator.NavMeshAgent.WayLeft);
         navigator.NavMeshAgent.Speed = Math.Clamp(left * haste, _trot, Gallop);
@@ -178,8 +184,9 @@ internal sealed class FollowPlayerRidingHorseActorState(
             return;
         }
         _isAwaited &= IsWalkingOn;
-        var beside = IsWalkingOn ? null : places.FindBeside(IsCalled);
-        _place = IsWalkingOn ? null : beside ?? Player.Position;
+        var goesAlong = IsWalkingOn && !IsKeptOut;
+        var beside = goesAlong ? null : places.FindBeside(IsCalled);
+        _place = goesAlong ? null : beside ?? Player.Position;
         navigator.MoveTo(beside ?? BeforePlayer(), Player.Forward, alignOnStop: false);
     }
 
@@ -187,13 +194,16 @@ internal sealed class FollowPlayerRidingHorseActorState(
     private void Turn(Vector3 place) =>
         navigator.LookAt(_look, MathF.Abs(Angles.Between(horse.Object.Yaw, Angles.YawOf(_look))) / DegreesASecond);
 
-    /// <summary>It never runs into him, also where it finds no place or he does not stop.</summary>
+    /// <summary>It never runs into him, also where it finds no place or he does not stop. It stays further behind where others stand.</summary>
     private Vector3 BeforePlayer()
     {
         if (horse.Wish.IsDue) return BeforeRunner(); // he gets on before she is there
         var here = horse.Object.Position;
-        var away = here - Player.Position;
-        return away.Length() <= Berth ? here : Player.Position + Vector3.Normalize(away) * Berth;
+        var way = (Player.Position - here).WithY(0);
+        var ahead = way.Direction();
+        for (var behind = Berth; behind < way.Length(); behind += Berth / 4)
+            if (Player.Position - ahead * behind is var spot && !places.IsClaimed(spot, ahead)) return spot;
+        return here;
     }
 
     /// <summary>Who runs into a hedge is waited for on his side of it.</summary>
