@@ -6,7 +6,7 @@ namespace Content.Checks;
 
 /// <summary>
 /// Nobody has to stand in a guest's horse to pay, fetch or bring something: whichever way his own looks on a mark, there is room for both. Prices
-/// count for as long as they lie there.
+/// count for as long as they lie there. Nor does a buyer's horse stand where something is still to be cleared.
 /// </summary>
 internal static class WaitingHorses
 {
@@ -15,6 +15,8 @@ internal static class WaitingHorses
 
     public static void Look(Scenery scenery, LevelEnum scene, Faults faults)
     {
+        foreach (var horse in scenery.Things)
+            if (horse.Piece == SceneryStage.Horse && PlaceRow.Find(scene, horse.Place?.Name ?? "") != null) LookAround(horse, scenery, faults);
         foreach (var ride in scenery.Rides.DistinctBy(static ride => ride.To))
         {
             if (PlaceRow.Find(scene, ride.To) is not { LeadsTo.Length: > 0 }) continue; // they leave there
@@ -29,6 +31,16 @@ internal static class WaitingHorses
                         faults.Add(mark.Where, $"who stops there on horseback stands in the horse that waits for {ride.To} at {where}");
             }
         }
+    }
+
+    private static void LookAround(Thing horse, Scenery scenery, Faults faults)
+    {
+        const float Beside = 2.4f; // metres: the rider's horse stands between them
+        var (tail, nose) = HorseQueueCheck.Outline(horse.Position, Angles.Along(horse.Yaw));
+        if (scenery.Things.Find(IsInReach) is { } heap)
+            faults.Add($"{scenery.Name}.txt", $"the horse at {horse.Place!.Name} waits where {heap.Mission!.Name} is to be cleared");
+
+        bool IsInReach(Thing thing) => thing.Mission != null && thing.During.Until > horse.During.After && Segments.Distance(tail, nose, thing.At) < Beside;
     }
 
     /// <summary>Whoever serves a horse stands right beside it.</summary>
