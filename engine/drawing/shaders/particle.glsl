@@ -2,6 +2,8 @@
 const int SOFT = 0, DISC = 1, STAR = 2, HEART = 3, LEAF = 4, CHIP = 5, DROP = 6, RING = 7, STREAK = 8, BUBBLE = 9, FOOTPRINT = 10;
 
 #ifdef VERTEX
+const float TOO_NEAR = 1.2; // metres: a petal right before the lens would be a pink blot
+
 layout(location = 0) in vec4 place;  // position and size
 layout(location = 1) in vec4 tint;
 layout(location = 2) in vec2 form;   // angle and shape
@@ -29,6 +31,7 @@ void main()
     gl_Position = viewProjection * vec4(worldPosition, 1.0);
     vec4 nearer = viewProjection * vec4(worldPosition - ahead * place.w * lift, 1.0); // or the ground would cut it off with a hard edge
     gl_Position.z = nearer.z / nearer.w * gl_Position.w;
+    color.a *= smoothstep(TOO_NEAR, 2.0 * TOO_NEAR, distance(place.xyz, eye.xyz));
 }
 #endif
 
