@@ -76,6 +76,7 @@ public sealed class Pointer
         if (!looks && !Frame.HasLost) return;
         Hover();
         Frame.Refresh();
+        _thoughts.Watch(Frame.Steers);
     }
 
     /// <summary>Gives the keyboard to a thing, or takes it away.</summary>

@@ -31,6 +31,12 @@ internal sealed class SecondThoughts(World world)
     /// <summary>He looks at what has come, and means that from now on.</summary>
     public void Turn() => _unaskedAt = null;
 
+    /// <summary>What came by itself has gone, or has never come.</summary>
+    public void Watch(bool isSteering)
+    {
+        if (isSteering && Now - _unaskedAt > Coming) Turn();
+    }
+
     /// <summary>
     /// Whoever is asked something that he did not expect may play on without having seen it. So the keys of the game answer nothing there, until
     /// he has turned to it by another one or by the pointer.
@@ -38,7 +44,7 @@ internal sealed class SecondThoughts(World world)
     /// <param name="isOfGame">It steers, or calls a horse.</param>
     public bool IsForGame(bool isOfGame, bool isSteering)
     {
-        if (!isOfGame || isSteering && Now - _unaskedAt > Coming) Turn();
+        if (!isOfGame) Turn();
         return _unaskedAt != null && !isSteering;
     }
 
