@@ -60,6 +60,7 @@ internal sealed class PressWords(IPlayStage stage, PlayLine line)
         if (!Pointer.IsReachable(control)) list?.Show(control);
         foreach (var frame in _hand.Wait(Rising)) yield return frame;
         var box = control.OnWindow;
+        if (control.Object.Has<Face>(out _)) box = box with { Height = box.Height * (1 + Skin.LipOf(control.Box) / control.Box.Height) };
         var point = box.Middle + side * (box.Size / 2 - new Vector2(Rim));
         if (!IsOn(control, point)) yield break; // something lies over it there
         foreach (var frame in ScreenLines.Hold(stage, point)) yield return frame;

@@ -1,9 +1,15 @@
 namespace Content.Interface;
 
-/// <summary>The raised plate of a button. Its colour tints it: it flashes when a press does nothing.</summary>
-public sealed class Face(Tone tone, float radius = Theme.Round) : Graphic
+/// <summary>The raised plate of a button, which is pressed by its lip, too. Its colour tints it: it flashes when a press does nothing.</summary>
+public sealed class Face(Tone tone, float radius = Theme.Round) : Graphic, ICatch
 {
     public Tone Tone { get; set; } = tone;
+
+    bool ICatch.Catches(Vector2 point)
+    {
+        var box = Object.Rectangle.Box;
+        return (box with { Height = box.Height + Skin.LipOf(box) }).Contains(point);
+    }
 
     protected override void Paint(Brush brush, Rect box)
     {

@@ -25,6 +25,7 @@ internal sealed class LedAside(SceneObject tag, Text words, Image what) : Compon
         var words = Label("", On(Blue, Size)).Named("led_aside");
         var what = Picture(Icon.Coin.Sprite, IconSize);
         var tag = Row(Size * 0.3f, words, Box(what.At(0.5f, 0.5f)).Size(IconSize, IconHeight)).Pad(Size * 0.7f, Size * 0.12f, Size * 0.3f, Size * 0.2f)
+            .With(new Shield()) // a press on it is one on the mission's card, and shows the way
             .On(static (brush, box) => brush.Raised(box, Blue, Size * 0.6f));
         return Box(tag.Off().Comes(Motions.Pop)).With(new LedAside(tag, words.Get<Text>(), what.Get<Image>()));
     }

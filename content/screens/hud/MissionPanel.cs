@@ -26,11 +26,11 @@ public static class MissionPanel
     {
         var icon = new Image();
         var content = new Group();
-        var number = Tag("", Honey, 24).At(1, 1, -26, 28);
+        var number = Tag("", Honey, 24).At(1, 1, -26, 28).With(new Shield()); // what sticks out of the card belongs to it
         var description = new Text { Style = Body with { Size = 34 }, Lines = 2, Align = 0 };
         var bar = Progress(Green, 36, isCyclic: false).Named("mission_count");
         var prices = Row(Near).Named("prices");
-        var magnifier = Picture(Icon.Find.Sprite, 42).Named("magnifier").At(0, 1, -18, 18);
+        var magnifier = Picture(Icon.Find.Sprite, 42).Named("magnifier").At(0, 1, -18, 18).With(new Shield());
         var done = Done().Off();
         var lack = Label("Still to collect", Small.In(Theme.Bad)).Named("lacking");
         var costs = prices.Add(new TaskResourcesProgressBar { Content = prices, ResourceIndicatorPrefab = Indicator });
