@@ -13,6 +13,7 @@ public static unsafe class SilentGl
         "glGetString" when isProcessor => (nint)(delegate* unmanaged[Cdecl]<int, byte*>)&SayProcessor,
         "glGetShaderiv" or "glGetProgramiv" => (nint)(delegate* unmanaged[Cdecl]<uint, int, int*, void>)&SayYes,
         _ when name.StartsWith("glGen") && name != "glGenerateMipmap" => (nint)(delegate* unmanaged[Cdecl]<int, uint*, void>)&Name,
+        "glCreateProgram" or "glCreateShader" => (nint)(delegate* unmanaged[Cdecl]<uint>)&Create,
         _ => (nint)(delegate* unmanaged[Cdecl]<nint>)&Return,
     });
 
@@ -24,6 +25,9 @@ public static unsafe class SilentGl
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void SayYes(uint _, int what, int* answer) => *answer = 1;
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static uint Create() => 1; // 0 would mean that there is none yet
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Name(int count, uint* names)
