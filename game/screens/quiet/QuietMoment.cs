@@ -2,7 +2,8 @@ namespace GameCore.UI;
 
 /// <summary>
 /// When something may come that nobody asked for: at the first pause of the rider after its time. He stands on his feet with nothing in his hands and
-/// on no mark, says nothing, and nothing else is open, celebrated or just waking up. Whoever is led somewhere may be asked as well.
+/// on no mark, says nothing, chooses no button by keys, and nothing else is open, celebrated or just waking up. Whoever is led somewhere may be asked
+/// as well.
 /// </summary>
 public sealed class QuietMoment(
     World world, Spotlight spotlight, IMissionCelebration mission, IPlayerLevelService? levels = null)
@@ -50,7 +51,8 @@ public sealed class QuietMoment(
 
     private void Watch()
     {
-        var isBusy = IsGreat || world.Find<Intent>() is { IsPausing: false } || world.Find<IOwnWords>() is { IsSilent: false };
+        var isBusy = IsGreat || world.Interface.Pointer.Frame.Control != null || world.Find<Intent>() is { IsPausing: false }
+            || world.Find<IOwnWords>() is { IsSilent: false };
         _paused = isBusy ? 0 : _paused + world.Clock.Delta;
     }
 }
