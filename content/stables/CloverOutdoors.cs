@@ -7,20 +7,23 @@ namespace Content.Stables;
 
 /// <summary>
 /// Is seen unless she is ridden or in the foal pen, which she leaves for her own missions. In the last of them she trots ahead of the rider, waits
-/// whenever he falls behind, and has the picture to herself when they are there.
+/// whenever he falls behind, and has the picture to herself when they are there. Whoever has just seen her in her box does not find her outside at once.
 /// </summary>
 internal sealed class CloverOutdoors(SceneObject figure, string helloId, string missionId, Vector3 goal) : Component, IFrameStep
 {
     private const float Ahead = 2.5f, Stride = 0.5f; // metres
+    private const float WayRound = 8; // seconds from her box to her window
 
     private IStableService _stable = null!;
     private ITaskService _tasks = null!;
     private IPlayer _player = null!;
     private ICameraController _camera = null!;
+    private ILevelsService _levels = null!;
     private HorseSaveData? _clover;
     private BreedingSpot? _pen;
     private TaskLoader _story = null!;
-    private bool _hasSetOff;
+    private bool _hasSetOff, _isInBox;
+    private double _since;
 
     private Vector3 Rider => _player.MoveController.Transform.Position;
 
@@ -28,12 +31,14 @@ internal sealed class CloverOutdoors(SceneObject figure, string helloId, string 
     {
         var mission = _story.CurrentTask?.Objective.UniqueID;
         var inPen = _clover == null ? null : _pen?.Find(_clover.UniqueID);
-        if (inPen != null && (mission == missionId || mission == helloId) && !_camera.IsVisibleView(inPen.Object.Position))
+        var isAwaited = mission == missionId || mission == helloId;
+        _isInBox &= !isAwaited && (World.Clock.Time < _since + WayRound || _camera.IsVisibleView(figure.Position));
+        if (inPen != null && isAwaited && !_camera.IsVisibleView(inPen.Object.Position))
         {
             _pen!.Despawn(inPen);
             inPen = null;
         }
-        figure.Active = _clover is { Personal.IsAtHome: true } && inPen == null;
+        figure.Active = _clover is { Personal.IsAtHome: true } && inPen == null && !_isInBox;
         if (_hasSetOff) return;
         if (figure.Active && mission == missionId) SetOff();
         else if (_story.HasJustReached(missionId)) TellOfRoad();
@@ -44,11 +49,14 @@ internal sealed class CloverOutdoors(SceneObject figure, string helloId, string 
         _clover = Array.Find(_stable.GetAllHorses(), horse => horse.Personal.HorseType == HorseType.Mother);
         _story = World.Find<TaskLoader>()!;
         _pen = World.Find<BreedingSpot>();
+        _isInBox = _levels.CameFrom == nameof(LevelEnum.Stables);
+        _since = World.Clock.Time;
     }
 
     [Inject]
-    private void Construct(IStableService stable, ITaskService tasks, IPlayer player, ICameraController camera)
+    private void Construct(IStableService stable, ITaskService tasks, IPlayer player, ICameraController camera, ILevelsService levels)
     {
+        _levels = levels;
         _camera = camera;
         _stable = stable;
         _tasks = tasks;
