@@ -16,6 +16,7 @@ internal sealed class Remark(float near, Func<string?> words, float beyond = 0, 
     private const float Moment = 1.5f; // seconds for which one stops on one's way
 
     private Intent? _rider;
+    private IEnumerable<Wait>? _watch;
 
     /// <summary>It tells why nothing happens where he plainly tries something, whatever else is near.</summary>
     public bool IsTried { get; init; }
@@ -33,13 +34,13 @@ internal sealed class Remark(float near, Func<string?> words, float beyond = 0, 
 
     protected override void OnEnabled()
     {
-        if (_rider != null) Run(Watch(_rider));
+        if (_rider != null) Run(_watch ??= Watch(_rider));
     }
 
     [Inject]
     private void Construct(Intent? rider = null) => _rider = rider;
 
-    private IEnumerator<Wait> Watch(Intent rider)
+    private IEnumerable<Wait> Watch(Intent rider)
     {
         string? spoken = null;
         for (var isSaid = false; ;)
