@@ -51,10 +51,11 @@ internal sealed partial class HalfStep
         return false;
     }
 
-    /// <summary>Goods that he has no hands for, and pads for other goods, do not draw him.</summary>
+    /// <summary>Goods that he has no hands for, and pads for other goods, do not draw him, unless his feet are all but on them: there he hears why.</summary>
     private bool IsOfUse(InteractableArea? area)
     {
         if (_player.IsHandsEmpty || area == null) return false;
+        if (!_player.IsInArea && Vector3.Distance(_rider.Here, area.Object.Position) < NearMark.Covering) return true;
         _area = area;
         return World.Find(_isHandedOver ??= shelf => shelf.InteractableArea == _area && _rider.IsOfUse(shelf)) != null;
     }
