@@ -41,6 +41,9 @@ public sealed class SplineNavigator : Component
 
     public float MetresLeft => (1 - Follower.Progress) * Follower.StretchLength;
 
+    /// <summary>Metres to the end of its line, wherever on it it is to stop.</summary>
+    public float RoadLeft => (1 - Follower.Fraction) * Follower.Spline!.Length;
+
     public void SetSpline(Spline spline)
     {
         Follower.IsFollowing = false;

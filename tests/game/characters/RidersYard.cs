@@ -11,7 +11,8 @@ internal sealed class RidersYard : IDisposable
     /// <param name="steps">What the place does with each horse.</param>
     /// <param name="slots">How many it has room for.</param>
     /// <param name="leadsHome">Whether a road leads on from it.</param>
-    public RidersYard(Func<RidersYard, InteractionBehaviorBase[]> steps, int slots = 3, bool leadsHome = true)
+    /// <param name="corners">Where the road from the gate bends, if it is not straight.</param>
+    public RidersYard(Func<RidersYard, InteractionBehaviorBase[]> steps, int slots = 3, bool leadsHome = true, params Vector3[] corners)
     {
         Game = new EconomyWorld(bind: game =>
         {
@@ -26,7 +27,7 @@ internal sealed class RidersYard : IDisposable
         Gate = Open(20, 1, Put(new WaitUntilNextDestinationIsFree()));
         Place = Open(40, slots, steps(this));
         Gate.NextDestinations.Add(Place);
-        Lead(Gate.Object, Place);
+        Lead(Gate.Object, Place, corners);
         if (leadsHome) Lead(Place.Object, home);
         var road = Lead(entrance, Gate);
         road.Destinations[0].Spline.AddTrigger(new(0, 0, 5), new SetHorseDirtyTrigger());
@@ -82,8 +83,8 @@ internal sealed class RidersYard : IDisposable
 
     public void Dispose() => Game.Dispose();
 
-    private static SplineRoad Lead(SceneObject from, ActorInteractablePlace to) =>
-        from.Add(new SplineRoad { Destinations = [new() { Place = to, Spline = new([from.Position, to.Object.Position], isSmooth: false) }] });
+    private static SplineRoad Lead(SceneObject from, ActorInteractablePlace to, params Vector3[] corners) =>
+        from.Add(new SplineRoad { Destinations = [new() { Place = to, Spline = new([from.Position, .. corners, to.Object.Position], isSmooth: false) }] });
 
     private ChainActorInteractablePlace Open(float z, int slots, params InteractionBehaviorBase[] steps)
     {

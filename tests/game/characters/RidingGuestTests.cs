@@ -141,6 +141,21 @@ public class RidingGuestTests
     }
 
     [Fact]
+    public void Who_has_ridden_on_round_a_bend_keeps_the_front_though_another_stands_nearer_to_it()
+    {
+        using var yard = new RidersYard(yard => [yard.Put(new Hold())], corners: [new(0, 0, 37), new(8, 0, 37), new(8, 0, 40)]);
+        var ahead = yard.Come();
+        yard.Until(() => ahead.Object.Position.X > 5);
+        var pace = ahead.SplineNavigator.SpeedFactor;
+        ahead.SplineNavigator.SpeedFactor = 0;
+        var next = yard.Come();
+        yard.Game.Run(20);
+        Assert.Equal((null, 37), (yard.Place.InteractingEntity, MathF.Round(next.Object.Position.Z)));
+        ahead.SplineNavigator.SpeedFactor = pace;
+        yard.Until(() => yard.Place.InteractingEntity == ahead);
+    }
+
+    [Fact]
     public void Who_has_got_off_steps_aside_for_whoever_comes_and_is_back_in_his_place_and_in_the_saddle()
     {
         Hold hold = new();

@@ -38,13 +38,9 @@ internal sealed class QueueSplineHorseActorState(HorseActorStateMachine stateMac
         }
     }
 
-    /// <summary>Who has the spot ahead, and would have to come past this one to get there.</summary>
-    private HorseActor? FindLate(IActorSlot ahead)
-    {
-        var spot = ahead.Transform.Position;
-        return ahead.Actor is HorseActor other && Horse.Destination!.Place.InteractingEntity != other
-            && Vector3.Distance(other.Object.Position, spot) > Vector3.Distance(Horse.Object.Position, spot) ? other : null;
-    }
+    /// <summary>Who has the spot ahead, and would have to come past this one to get there. All roads there end with the same stretch.</summary>
+    private HorseActor? FindLate(IActorSlot ahead) => ahead.Actor is HorseActor other && Horse.Destination!.Place.InteractingEntity != other
+        && other.SplineNavigator.RoadLeft > Horse.SplineNavigator.RoadLeft ? other : null;
 
     private float NewDelay() => Horse.SplineNavigator.QueueDelay.GetRandom(Horse.World.Chance);
 }
