@@ -9,12 +9,15 @@ public sealed class Play
     private readonly HashSet<string> _verbs = [];
     private readonly Dictionary<string, List<(PlayLine Line, PlayAction Run)>> _chains = [];
     private readonly List<(PlayLine Line, PlayAction Run)> _lines;
+    private readonly PlayLine? _last;
     private PlayLine? _current;
 
     public Play(string file, TextReader text, PlayWords words)
     {
         _words = words;
-        _lines = ReadAll(PlayReader.Read(file, text, static verb => verb is "chain" or "repeat"));
+        var lines = PlayReader.Read(file, text, static verb => verb is "chain" or "repeat");
+        _last = lines.LastOrDefault();
+        _lines = ReadAll(lines);
     }
 
     /// <summary>Whether any line begins with that word.</summary>
@@ -34,6 +37,7 @@ public sealed class Play
         foreach (var line in lines)
         {
             _verbs.Add(line.Verb);
+            if (line.Verb == "kill" && line != _last) throw line.Wrong("kill as the last line, since nothing is played after it", "more to play");
             if (line.Verb == "chain") _chains[line.Word(0, "the chain's name")] = ReadAll(line.Body);
             else all.Add((line, line.Verb switch { "repeat" => Repeat(line), "do" => Do(line), _ => _words.Read(line) }));
         }

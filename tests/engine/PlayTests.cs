@@ -12,6 +12,8 @@ public class PlayTests
         { "repeat 2\n  wait 1", "1: expected an end, found the end of the file" },
         { "wait 1\nend", "2: expected a line of play, found an end without a beginning" },
         { "do dance", "1: expected a chain that stands above, found \"dance\"" },
+        { "wait 1\nkill\nexpect errors = 0", "2: expected kill as the last line, since nothing is played after it, found more to play" },
+        { "repeat 2\n  kill\nend", "2: expected kill as the last line" },
         { "outside videos=maybe", "1: expected words like videos=yes (ask, yes, no, none), found \"videos=maybe\"" },
     };
 
