@@ -1,16 +1,14 @@
 namespace Content.Places;
 
-// How a rider does it from his horse, or gets off where another keeps her from it.
+// How a rider does it from his horse.
 internal sealed partial class AtWork
 {
     private const float Beside = 3; // metres from a mark: his horse's nose is over it, or over its other side
     private const float MakingRoom = 5; // seconds for which he waits for his horse at most
-    private const float Pause = 3.5f; // seconds for which he stays in the saddle where the arrow has not sent him: he may only look round
 
     private Predicate<IHelper>? _isHired;
     private Predicate<Bulk>? _bars;
     private Vector3 _from; // where he sits on his horse
-    private Routine _steppingUp;
     private IDynamicPosition? _subject;
 
     /// <summary>
@@ -19,15 +17,6 @@ internal sealed partial class AtWork
     public bool IsOutOfReachOf(Player rider) => _step != null && (_step.Worker == rider || _step.IsFor(rider)) && IsUpTo(rider)
         && Vector3.Distance(rider.Intent.Here, Mark) is >= NearMark.Covering and < Beside && rider.Intent.HasHeadedFor(Mark, Mark)
         && rider.Intent.Done != Intent.Deed.Earned && IsBarred(rider.Intent.Here);
-
-    /// <summary>He gets off for it once he has plainly come to work, and steps up to its mark.</summary>
-    public void LetOff(Player rider)
-    {
-        if (!HasComeToWork(rider.Intent)) return;
-        if (World.Find<MountHub>()?.RidingHorseActor?.RidingMoveController is not { HasSetOut: true } horse) return;
-        horse.DismountTo(Mark);
-        World.Routines.Replace(ref _steppingUp, StepUp(rider, horse.Object), Object);
-    }
 
     /// <summary>He has not come for coins, and nobody else would do it.</summary>
     private bool IsUpTo(Player rider) => Gesture != null && rider.Intent.IsUpToWork
@@ -66,19 +55,4 @@ internal sealed partial class AtWork
 
     private bool IsBehindHorse(Player rider) => Gesture != null && World.Find<MountHub>()?.RidingHorseActor is { IsVisiting: false } horse
         && horse.Object.Get<Bulk>().IsOnWay(rider.Intent.Here, Subject.Position);
-
-    /// <summary>Who was sent there has. Anybody else may only look round, read or let somebody pass, and rides on after a moment.</summary>
-    private bool HasComeToWork(Intent rider) => rider.IsSentTo(Mark)
-        ? rider.HasComeAsSent() || rider.HasComeToStay(isPlain: true)
-        : rider.Stayed() >= Pause;
-
-    /// <summary>Whoever has got off beside the mark, be it outside its ground, stands on it as soon as his horse has made room.</summary>
-    private IEnumerable<Wait> StepUp(Player rider, SceneObject horse)
-    {
-        const float Length = 1.5f; // metres
-        while (!rider.Intent.IsOnFoot) yield return Wait.Frame;
-        while (Vector3.Distance(horse.Position, Mark) < Length) yield return Wait.Frame;
-        var isWanted = _step is not { IsWorking: false } && rider.Intent.SteeredAt < rider.Intent.GotOffAt;
-        if (isWanted && Vector3.Distance(rider.Intent.Here, Mark) < Beside) rider.StepUpTo(Mark);
-    }
 }

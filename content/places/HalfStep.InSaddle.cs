@@ -3,8 +3,7 @@ namespace Content.Places;
 // No galloping horse halts on a mark, and she does not get to each of them.
 internal sealed partial class HalfStep
 {
-    private const float Overshot = 2.5f; // also in seconds
-    private const float Late = 0.4f; // the same: who means it lets go no later after he has begun to leave it behind
+    private const float Late = 0.4f; // also in seconds: who means it lets go no later after he has begun to leave it behind
     private const float ALength = 3.2f, Lengths = 4.5f; // metres
     private const float Straight = 45; // degrees to each side
 
@@ -18,8 +17,7 @@ internal sealed partial class HalfStep
     private bool _hasHeadedThere; // before his horse took her steps
     private SceneObject? _reachedAfoot; // he has got off for it
 
-    private bool HasOvershot => _riddenOver != null && _riddenOver == _rider.Spot
-        && _riddenOverAt > _rider.SetOffAt && _rider.SteeredAt - _riddenOverAt < Overshot;
+    private bool HasOvershot => _riddenOver == _rider.Spot && _riddenOverAt > _rider.SetOffAt;
 
     private bool IsLeft(SceneObject spot) => _rider.HasLeft(spot.Position) && !(HasOvershot && _riddenOver == spot);
 

@@ -3,10 +3,10 @@ namespace Content.Places;
 /// <summary>
 /// Who stops half a step short of what the arrow shows him takes that step by himself, be it on his horse, and on foot also to the mark beside a
 /// guest who waits for him. Who stays with empty arms beside goods for which somebody in sight waits steps up to them, too. Who has ridden over what
-/// he was sent to turns back, and so does who has let the reins go on the mark for his load: no galloping horse halts on one. In the saddle he gets
-/// off for work where a guest's horse keeps his own from the mark; to whatever else he was sent to she goes round what stands between, and only where
-/// she has tried that in vain he gets off. Who works or swings his axe does not, nor does he a second time before he has been steered again. Only from
-/// a few coins beside his mark he goes back to it, where the next guest waits, unless the story has come to something else meanwhile.
+/// he was sent to turns back, and so does who has let the reins go on the mark for his load: no galloping horse halts on one. She goes round what
+/// stands between, and only where she has tried that in vain he gets off. Who works or swings his axe does not, nor does he a second time before he
+/// has been steered again. Only from a few coins beside his mark he goes back to it, where the next guest waits, unless the story has come to something
+/// else meanwhile.
 /// </summary>
 internal sealed partial class HalfStep : Component, IFrameStep
 {
@@ -15,7 +15,6 @@ internal sealed partial class HalfStep : Component, IFrameStep
     private const float Corner = 0.6f, Round = 4; // metres: past the shaft of a cart and not round a fence, and round a counter
 
     private readonly Predicate<WaitTimeInAreaInteractionBehavior> _isWaiting, _isUnderHim;
-    private readonly Predicate<AtWork> _isOutOfReach;
     private readonly Predicate<ItemTransferMediator> _isForLoad;
     private readonly Way _way = new();
     private WaitTimeInAreaInteractionBehavior? _last; // where he has stood to work
@@ -28,7 +27,6 @@ internal sealed partial class HalfStep : Component, IFrameStep
     public HalfStep()
     {
         _isWaiting = work => work.IsWorking && HasMark(work) && (work.Worker == _player || work.Worker == null && !_player.IsInArea) && IsShortOf(work.Post);
-        _isOutOfReach = work => work.IsOutOfReachOf((Player)_player);
         _isForLoad = shelf => Vector3.Distance(_rider.Here, shelf.InteractableArea.Object.Position) < NearMark.Covering
             && shelf.IsMeantFor(((Player)_player).ItemHolder) && shelf.InteractableArea.Hesitation?.Invoke((Player)_player) is null or 0;
         _isUnderHim = work => HasMark(work) && (work.Worker == _player
@@ -53,8 +51,7 @@ internal sealed partial class HalfStep : Component, IFrameStep
             return;
         }
         if (work != null && !_rider.IsOnFoot && work.Post != _rider.Spot) return;
-        if (!_rider.IsOnFoot && World.Find(_isOutOfReach) is { } missed) missed.LetOff((Player)_player);
-        else if (IsAwaitedOnMark) _player.StepUpTo(_last!.Post.Position);
+        if (IsAwaitedOnMark) _player.StepUpTo(_last!.Post.Position);
         else if (HasServed && _last!.Post != _rider.Spot) return; // his horse stays where he serves, though the next guest takes his time
         else if (_rider.SteeredAt > _steppedAt && FindNext() is { } spot) StepUp(spot);
         else if (!_rider.IsOnFoot) GoRound();
