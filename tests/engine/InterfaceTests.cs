@@ -316,9 +316,9 @@ public class InterfaceTests
     {
         private readonly Letters.Letter _letter = new(Vector4.One, new(0, 0, 1, 1));
 
-        public (bool IsIcon, int Number)? Place(Sprite sprite, int quad) => (false, 0);
+        public (bool IsIcon, int Number)? Place(Sprite sprite) => (false, 0);
 
-        public int World(float blur, Rect hidden, int quad) => 0;
+        public int World(float blur, Rect hidden) => 0;
 
         public ref readonly Letters.Letter Letter(char character) => ref _letter;
     }

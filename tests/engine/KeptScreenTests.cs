@@ -28,13 +28,11 @@ public sealed class KeptScreenTests
 
         (int, int) Show(int times = 1, int? movesAt = null, uint? renews = null)
         {
-            var sheets = new Gallery.Batch();
-            sheets.Sheets[0] = 5;
             for (var i = 0; i < times; i++)
             {
                 if (movesAt is { } moving) Move(moving);
                 if (renews is { } texture) graphics.Adopt(new(1, 1), new(graphics, texture, Graphics.DeleteTexture));
-                if (screen.Follow([.. quads], sheets, Size) is { } calm) screen.Begin(calm);
+                if (screen.Follow([.. quads], [5], Size) is { } calm) screen.Begin(calm);
             }
             return screen.Kept;
         }

@@ -70,7 +70,7 @@ public sealed class Brush
     /// </summary>
     public void Picture(Sprite sprite, Rect box, Vector4 part, float radius = 0, Color? tint = null, Color cover = default, float share = 1)
     {
-        if (Sight.Opacity <= 0 || share <= 0 || _gallery.Place(sprite, Count) is not { } place) return;
+        if (Sight.Opacity <= 0 || share <= 0 || _gallery.Place(sprite) is not { } place) return;
         var whole = sprite.Part;
         part = new(whole.X + part.X * whole.Z, whole.Y + part.Y * whole.W, part.Z * whole.Z, part.W * whole.W);
         Add(place.IsIcon ? QuadKind.Icon : QuadKind.Picture, box, part, tint
@@ -81,7 +81,7 @@ public sealed class Brush
     public void Pattern(Sprite sprite, Rect box, Vector4 part, float radius, Color tint, Color cover = default)
     {
         if (sprite.Part != Whole) throw new ArgumentException($"{sprite} shares its picture with others and cannot repeat.");
-        if (Sight.Opacity <= 0 || _gallery.Place(sprite, Count) is not { } place) return;
+        if (Sight.Opacity <= 0 || _gallery.Place(sprite) is not { } place) return;
         Add(place.IsIcon ? QuadKind.Icon : QuadKind.Picture, box, part, tint, cover, radius, Repeating, place.Number);
     }
 
@@ -92,7 +92,7 @@ public sealed class Brush
     public void Mask(Sprite shape, Rect box, float pixelsPerUnit, Color color)
     {
         if (shape.Part != Whole) throw new ArgumentException($"{shape} shares its picture with others and cannot be a mask.");
-        if (_gallery.Place(shape, Count) is not { } place)
+        if (_gallery.Place(shape) is not { } place)
         {
             Mask(box, 0, 0, color); // until it is painted
             return;
@@ -117,7 +117,7 @@ public sealed class Brush
     /// </summary>
     public void Band(Sprite sprite, Rect box, float radius, float width, float measured, Color tint)
     {
-        if (Sight.Opacity <= 0 || _gallery.Place(sprite, Count) is not { } place) return;
+        if (Sight.Opacity <= 0 || _gallery.Place(sprite) is not { } place) return;
         Add(QuadKind.Band, box, new(measured, place.IsIcon ? 1 : 0, 0, 0), tint, default(Color), radius, width, place.Number);
     }
 
@@ -128,7 +128,7 @@ public sealed class Brush
     public void World(Rect box, float blur, Color tint)
     {
         if (Sight.IsFaded) return;
-        var slot = _gallery.World(blur, hidden: Sight.Opacity < 1 ? default : Sight.Within(box).Clip, Count);
+        var slot = _gallery.World(blur, hidden: Sight.Opacity < 1 ? default : Sight.Within(box).Clip);
         Add(QuadKind.Picture, box, new(0, 1, 1, -1), tint, default, 0, 0, slot);
     }
 

@@ -7,8 +7,8 @@ namespace Engine;
 public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache = null)
 {
     /// <summary>What one canvas in the world shows, or all on the window together.</summary>
-    /// <param name="Batch">The first of the gallery's, and <paramref name="EndBatch"/> the one after the last.</param>
-    private readonly record struct Page(int Start, int End, int Batch, int EndBatch, Matrix4x4 Place, bool IsInFront);
+    /// <param name="Sheets">So many large pictures are shown by it and those before it.</param>
+    private readonly record struct Page(int Start, int End, int Sheets, Matrix4x4 Place, bool IsInFront);
 
     private static readonly Rect Endless = new(-1e6f, -1e6f, 2e6f, 2e6f);
 
@@ -69,9 +69,8 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
     /// <summary>A page is painted, and another may begin.</summary>
     private void Close(Brush brush, in Matrix4x4 place, bool isInFront)
     {
-        var (start, batch) = _pages.Count > 0 ? (_pages[^1].End, _pages[^1].EndBatch) : (0, 0);
-        _gallery!.Turn(brush.Count);
-        _pages.Add(new(start, brush.Count, batch, _gallery.Batches.Count - 1, place, isInFront));
+        var start = _pages.Count > 0 ? _pages[^1].End : 0;
+        _pages.Add(new(start, brush.Count, _gallery!.Sheets.Length, place, isInFront));
     }
 
     private void Draw(Brush brush)
@@ -106,7 +105,7 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
     {
         if (graphics.Backdrop != null) return;
         for (var i = 1; i < _pages.Count; i++)
-            if (_pages[i].IsInFront == isInFront) Draw(brush, _pages[i]);
+            if (_pages[i].IsInFront == isInFront) Draw(brush.Quads, _pages[i].Start, _pages[i].End, _pages[i].Place);
     }
 
     /// <summary>Each costs a call of its own. None reaches further from its middle than a quarter of the picture.</summary>
@@ -126,28 +125,14 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
         _gallery!.Keep();
         if (page.End == 0) return;
         _isApart = graphics.IsProcessor;
-        if (_isApart && page.EndBatch == 1) DrawChanged(brush.Quads[..page.End], _gallery.Batches[0], page.Place);
-        else
-        {
-            if (_isApart) _kept.Forget();
-            Draw(brush, page);
-        }
+        if (_isApart) DrawChanged(brush.Quads[..page.End], _gallery.Sheets[..page.Sheets], page.Place);
+        else Draw(brush.Quads, 0, page.End, page.Place);
         _isApart = false;
     }
 
-    private void Draw(Brush brush, in Page page)
-    {
-        for (var i = page.Batch; i < page.EndBatch; i++)
-        {
-            _gallery!.Use(_gallery.Batches[i]);
-            Draw(brush.Quads, _gallery.Batches[i].Start, _gallery.Batches[i + 1].Start, page.Place);
-        }
-    }
-
     /// <summary>All the others are kept as a picture.</summary>
-    private void DrawChanged(ReadOnlySpan<Quad> quads, in Gallery.Batch sheets, in Matrix4x4 place)
+    private void DrawChanged(ReadOnlySpan<Quad> quads, ReadOnlySpan<uint> sheets, in Matrix4x4 place)
     {
-        _gallery!.Use(sheets);
         if (_kept.Follow(quads, sheets, _size) is { } calm)
         {
             _kept.Begin(calm);
@@ -164,9 +149,10 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
     {
         _gl.BindVertexArray(_array);
         _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _buffer);
-        for (int next; start < end; start = next)
+        for (int alike = start, next; start < end; start = next)
         {
-            next = EndOfRun(quads[..end], start, out var ink);
+            if (start == alike) alike = TakeSheet(quads[..end], start);
+            next = EndOfRun(quads[..alike], start, out var ink);
             var (program, matrix) = _programs[(ink, _isAmid)];
             _gl.UseProgram(program);
             _gl.UniformMatrix4(matrix, 1, false, (float*)&place);
@@ -174,6 +160,16 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
             _gl.DrawArraysInstanced(PrimitiveType.TriangleStrip, 0, 4, (uint)(next - start));
             DrawCalls++;
         }
+    }
+
+    /// <summary>Takes the next large picture that is shown from there on. The answer is where another one follows.</summary>
+    private int TakeSheet(ReadOnlySpan<Quad> quads, int start)
+    {
+        int? sheet = null;
+        var end = start;
+        while (end < quads.Length && (quads[end].Sheet is not { } its || its == (sheet ??= its))) end++;
+        _gallery!.Use(sheet ?? Gallery.NoSheet);
+        return end;
     }
 
     /// <summary>As far as one program serves all well. A few usual ones between two that are rare are worth no calls of their own.</summary>

@@ -6,34 +6,28 @@ using Silk.NET.OpenGL;
 namespace Engine;
 
 /// <summary>
-/// The textures that canvases are drawn with: all icons in one, the letters, and up to four large pictures at a time. What
-/// needs a fifth one begins a new batch. All are painted in the background; those that are known beforehand are begun at once,
-/// and kept for the next start. The most urgent one is there for the very first frame.
+/// The textures that canvases are drawn with: all icons in one, the letters, and one large picture at a time. All are painted in the
+/// background; those that are known beforehand are begun at once, and kept for the next start. The most urgent one is there for the
+/// very first frame.
 /// </summary>
 internal sealed unsafe class Gallery : IGallery
 {
-    private static readonly int FirstUnit = Units.Count; // those below belong to the world
-    private const int IconsUnit = 0, LettersUnit = 1, FirstSheetUnit = 2; // counted from there
-    private const int Slots = 4, MostIcons = 192;
+    /// <summary>The number of an empty picture, for quads that show none: a driver would make their program anew for lack of one.</summary>
+    public const int NoSheet = 0;
 
-    /// <summary>Quads that can be drawn with the same large pictures.</summary>
-    public struct Batch
-    {
-        public int Start;
-        public InlineArray4<uint> Sheets;
-    }
+    private static readonly int FirstUnit = Units.Count; // those below belong to the world
+    private const int IconsUnit = 0, LettersUnit = 1, SheetUnit = 2; // counted from there
+    private const int MostIcons = 192;
 
     private readonly Graphics _graphics;
     private readonly GL _gl;
     private readonly Letters _letters;
-    private readonly uint _icons;
+    private readonly uint _icons, _none;
     private readonly Softened _world;
     private readonly Dictionary<Sprite, int> _layers = [];
     private readonly Dictionary<Sprite, Picture> _large = [];
     private readonly Dictionary<Sprite, Task<Picture>> _painting = [];
-    private readonly List<Batch> _batches = [];
-    private readonly uint[] _sheets = new uint[Slots];
-    private int _used;
+    private readonly List<uint> _sheets = [];
     private Vector2 _window;
     private float _blur;
 
@@ -51,34 +45,31 @@ internal sealed unsafe class Gallery : IGallery
         Activate(LettersUnit);
         Hang(letters);
         _world = new(graphics);
+        Activate(SheetUnit);
+        _none = graphics.Texture(InternalFormat.Rgba8, 3, 3, PixelFormat.Rgba, PixelType.UnsignedByte, GLEnum.LinearMipmapLinear);
+        graphics.MakeLevels(InternalFormat.Rgba8, 3, 3, PixelFormat.Rgba, PixelType.UnsignedByte);
 
         foreach (var (turn, one) in its.Known.Where(static one => one.Recipe != null).Index())
             _painting[one] = turn == 0 ? Task.FromResult(one.Fetch(cache, its.Stamp)) : Task.Run(() => one.Fetch(cache, its.Stamp));
     }
 
-    public IReadOnlyList<Batch> Batches => _batches;
+    /// <summary>The large pictures that this frame shows, in the order in which it comes to them.</summary>
+    public ReadOnlySpan<uint> Sheets => CollectionsMarshal.AsSpan(_sheets);
 
     public void Begin(Vector2 window)
     {
-        _batches.Clear();
+        _sheets.Clear();
+        _sheets.Add(_none);
         _window = window;
         _graphics.ShowsWorld = _graphics.HidesWorld = false;
-        Open(0);
         TakeFinished();
     }
 
     public void Bind(uint program)
     {
         _gl.UseProgram(program);
-        ReadOnlySpan<string> names = ["icons", "letters", "sheet0", "sheet1", "sheet2", "sheet3"];
+        ReadOnlySpan<string> names = ["icons", "letters", "sheet"];
         for (var i = 0; i < names.Length; i++) _gl.Uniform1(_gl.GetUniformLocation(program, names[i]), FirstUnit + i);
-    }
-
-    /// <summary>What comes now belongs to another canvas, from this quad on.</summary>
-    public void Turn(int quad)
-    {
-        Close();
-        Open(quad);
     }
 
     /// <summary>Keeps what has been drawn so far, if something shows it.</summary>
@@ -89,34 +80,33 @@ internal sealed unsafe class Gallery : IGallery
         if (_graphics is { IsProcessor: true, HidesWorld: true }) _graphics.Backdrop = _graphics.Shown;
     }
 
-    /// <summary>Icons, letters and the world keep their units; only the large pictures change places.</summary>
-    public void Use(in Batch batch)
+    /// <summary>Icons, letters and the world keep their units; only the large pictures take turns.</summary>
+    public void Use(int sheet)
     {
-        for (var slot = 0; slot < Slots; slot++)
-            Bind(FirstSheetUnit + slot, TextureTarget.Texture2D, batch.Sheets[slot]);
+        Bind(SheetUnit, TextureTarget.Texture2D, _sheets[sheet]);
         _gl.ActiveTexture(TextureUnit.Texture0);
     }
 
-    public (bool IsIcon, int Number)? Place(Sprite sprite, int quad)
+    public (bool IsIcon, int Number)? Place(Sprite sprite)
     {
         if (_layers.TryGetValue(sprite, out var layer)) return (true, layer);
-        if (sprite.Live is { } live) return (false, Slot(live, quad));
-        if (_large.TryGetValue(sprite, out var picture)) return (false, Slot(picture, quad));
+        if (sprite.Live is { } live) return (false, Number(live));
+        if (_large.TryGetValue(sprite, out var picture)) return (false, Number(picture));
         if (sprite.Recipe == null) return null;
         if (!_painting.ContainsKey(sprite)) Begin(sprite);
         if (!IsPatient) return null;
         _painting[sprite].Wait();
         TakeFinished();
-        return Place(sprite, quad);
+        return Place(sprite);
     }
 
-    public int World(float blur, Rect hidden, int quad)
+    public int World(float blur, Rect hidden)
     {
         const float Least = 0.5f; // of a pixel: what rounding may take away
         _blur = blur;
         _graphics.ShowsWorld = true;
         _graphics.HidesWorld |= hidden is { X: <= Least, Y: <= Least } && hidden.Right >= _window.X - Least && hidden.Bottom >= _window.Y - Least;
-        return Slot(_world.Texture(_window), quad);
+        return Number(_world.Texture(_window));
     }
 
     public ref readonly Letters.Letter Letter(char character) => ref _letters[character];
@@ -158,32 +148,19 @@ internal sealed unsafe class Gallery : IGallery
         _layers[sprite] = layer;
     }
 
-    private int Slot(Picture picture, int quad)
+    private int Number(Picture picture)
     {
         _gl.ActiveTexture(TextureUnit.Texture0);
-        return Slot(_graphics.Texture(picture), quad);
+        return Number(_graphics.Texture(picture));
     }
 
-    private int Slot(uint texture, int quad)
+    private int Number(uint texture)
     {
-        var slot = Array.IndexOf(_sheets, texture, 0, _used);
-        if (slot >= 0) return slot;
-        if (_used == Slots)
-        {
-            Turn(quad);
-        }
-        _sheets[_used] = texture;
-        return _used++;
+        var known = _sheets.IndexOf(texture);
+        if (known >= 0) return known;
+        _sheets.Add(texture);
+        return _sheets.Count - 1;
     }
-
-    private void Open(int start)
-    {
-        _batches.Add(new() { Start = start });
-        Array.Clear(_sheets);
-        _used = 0;
-    }
-
-    private void Close() => _sheets.CopyTo(CollectionsMarshal.AsSpan(_batches)[^1].Sheets);
 
     private void Bind(int unit, TextureTarget target, uint texture)
     {

@@ -18,7 +18,7 @@ internal sealed unsafe class KeptScreen(Graphics graphics)
     private Quad[] _last = [];
     private int _count, _calm;
     private Vector2 _size, _room;
-    private Gallery.Batch _sheets;
+    private readonly List<uint> _sheets = [];
     private Handle? _picture;
     private uint _target, _program, _array, _buffer;
     private bool[] _tiles = [];
@@ -28,11 +28,11 @@ internal sealed unsafe class KeptScreen(Graphics graphics)
     public (int Start, int End) Kept { get; private set; }
 
     /// <summary>Looks what has changed. The answer is what should be kept from now on, if that is something else.</summary>
-    public (int Start, int End)? Follow(ReadOnlySpan<Quad> quads, in Gallery.Batch sheets, Vector2 size)
+    public (int Start, int End)? Follow(ReadOnlySpan<Quad> quads, ReadOnlySpan<uint> sheets, Vector2 size)
     {
         var last = _last.AsSpan(0, _count);
         int ahead = 0, behind = 0; // as many are the same at the beginning and at the end
-        if (size == _size && ((ReadOnlySpan<uint>)sheets.Sheets).SequenceEqual(_sheets.Sheets))
+        if (size == _size && sheets.SequenceEqual(CollectionsMarshal.AsSpan(_sheets)))
         {
             ahead = Bytes(quads).CommonPrefixLength(Bytes(last)) / sizeof(Quad);
             var most = Math.Min(quads.Length, last.Length);
@@ -50,9 +50,6 @@ internal sealed unsafe class KeptScreen(Graphics graphics)
         _calm = 0;
         return same;
     }
-
-    /// <summary>There is a screen that cannot be kept.</summary>
-    public void Forget() => (Kept, _count) = (default, 0);
 
     /// <summary>Makes room for a window of this size. The first picture of that size is never drawn while others draw.</summary>
     public void Fit(Vector2 size)
@@ -89,11 +86,11 @@ internal sealed unsafe class KeptScreen(Graphics graphics)
     }
 
     /// <summary>What shows a picture that has changed looks different, though it is the same quad.</summary>
-    private void LeaveOutRenewed(ReadOnlySpan<Quad> quads, in Gallery.Batch sheets, ref int ahead, ref int behind)
+    private void LeaveOutRenewed(ReadOnlySpan<Quad> quads, ReadOnlySpan<uint> sheets, ref int ahead, ref int behind)
     {
         for (var i = 0; i < quads.Length; i++)
         {
-            if (quads[i].Sheet is not { } sheet || !graphics.Renewed.Contains(sheets.Sheets[sheet])) continue;
+            if (quads[i].Sheet is not { } sheet || !graphics.Renewed.Contains(sheets[sheet])) continue;
             ahead = Math.Min(ahead, i);
             behind = Math.Min(behind, quads.Length - 1 - i);
         }
@@ -101,11 +98,13 @@ internal sealed unsafe class KeptScreen(Graphics graphics)
 
     private static ReadOnlySpan<byte> Bytes(ReadOnlySpan<Quad> quads) => MemoryMarshal.AsBytes(quads);
 
-    private void Remember(ReadOnlySpan<Quad> quads, in Gallery.Batch sheets, Vector2 size)
+    private void Remember(ReadOnlySpan<Quad> quads, ReadOnlySpan<uint> sheets, Vector2 size)
     {
         if (_last.Length < quads.Length) _last = new Quad[quads.Length * 2];
         quads.CopyTo(_last);
-        (_count, _sheets, _size) = (quads.Length, sheets, size);
+        (_count, _size) = (quads.Length, size);
+        _sheets.Clear();
+        _sheets.AddRange(sheets);
     }
 
     /// <summary>The boxes in which there is something, row by row.</summary>

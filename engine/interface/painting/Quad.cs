@@ -18,7 +18,7 @@ internal struct Quad
     /// <summary>How many it covers in the window.</summary>
     public readonly float Pixels => 4 * Box.Z * Box.W * MathF.Abs(Axes.X * Axes.W - Axes.Y * Axes.Z);
 
-    /// <summary>The large picture that it shows, if it shows one: a number of the batch. As in canvas.glsl.</summary>
+    /// <summary>The large picture that it shows, if it shows one: its number in the gallery. As in canvas.glsl.</summary>
     public readonly int? Sheet => (QuadKind)Shape.W switch
     {
         QuadKind.Picture => (int)Shape.Z,

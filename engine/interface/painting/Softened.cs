@@ -59,7 +59,8 @@ internal sealed unsafe class Softened(Graphics graphics)
         _size = Vector2.Max(new((int)window.X / Coarser, (int)window.Y / Coarser), Vector2.One);
         _gl.Activate(Unit.free);
         _sharp = Make(window, GLEnum.LinearMipmapLinear);
-        _soft = Make(_size, GLEnum.Linear);
+        _soft = Make(_size, GLEnum.LinearMipmapLinear); // as all that canvases show
+        graphics.MakeLevels(InternalFormat.Rgba8, (int)_size.X, (int)_size.Y, PixelFormat.Rgba, PixelType.UnsignedByte);
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _target);
         _gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, _soft.Id, 0);
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, graphics.Shown.Sheet.Target);
