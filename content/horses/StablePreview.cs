@@ -7,7 +7,7 @@ namespace Content.Horses;
 /// <summary>The turntable of the stables screen, with the horse on it and the props of its care.</summary>
 public sealed class StablePreview(HorseTemplates horses, Studio studio, GameSounds sounds)
 {
-    public const int Width = 960, Height = 960;
+    public const int Width = 900, Height = 900; // a little more than it is shown with, so that its edges are as smooth as those of letters
 
     private static readonly ParticleLook Crumbs = new()
     {

@@ -30,7 +30,7 @@ internal sealed class ToolModel : Component, ILateStep, IDisposable
         _axe.LocalPosition = Vector3.Transform(-Middle, _axe.LocalRotation);
         _axe.Add(new View(null));
         var eye = _studio.Lasting.AddChild("Eye", Eye);
-        _camera = eye.Add(new PictureCamera(Pixels, Pixels) { Subject = Pivot, FieldOfView = 22 });
+        _camera = eye.Add(new PictureCamera(Pixels, Pixels) { Subject = Pivot, FieldOfView = 22, DrawsEveryFrame = true });
     }
 
     /// <summary>What is swayed.</summary>
@@ -47,6 +47,7 @@ internal sealed class ToolModel : Component, ILateStep, IDisposable
     void ILateStep.LateStep(float seconds)
     {
         _studio.Views.PaintLike(World.Views);
+        _studio.Input.Size = World.Input.Size;
         _camera.Draw();
     }
 

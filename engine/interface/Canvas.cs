@@ -11,6 +11,8 @@ public sealed class Canvas : Component
 {
     public const float Height = 1080;
 
+    private const float UsualWidth = 1600;
+
     /// <summary>Higher ones lie on top; of equal ones the later in the tree.</summary>
     public int Order
     {
@@ -32,12 +34,12 @@ public sealed class Canvas : Component
     public float Opacity { get; set; } = 1;
 
     /// <summary>The width in units that its content needs.</summary>
-    public float LeastWidth { get; set; } = 1600;
+    public float LeastWidth { get; set; } = UsualWidth;
 
     public Rectangle Rectangle => field ??= Object.Find<Rectangle>() ?? Object.Add(new Rectangle());
 
     /// <summary>Pixels for each unit.</summary>
-    public float Scale => MathF.Min(World.Input.Size.Y / Height, World.Input.Size.X / LeastWidth);
+    public float Scale => ScaleIn(World.Input.Size, LeastWidth);
 
     /// <summary>From the canvas's units to pixels of the window.</summary>
     internal Sight Sight
@@ -48,6 +50,9 @@ public sealed class Canvas : Component
             return new(Matrix3x2.CreateScale(Scale) * Matrix3x2.CreateTranslation(size / 2), new(0, 0, size.X, size.Y));
         }
     }
+
+    /// <summary>Of a window of this size.</summary>
+    internal static float ScaleIn(Vector2 window, float leastWidth = UsualWidth) => MathF.Min(window.Y / Height, window.X / leastWidth);
 
     public bool IsOutermost => Object.Parent?.FindAbove<Canvas>() == null;
 

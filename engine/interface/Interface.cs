@@ -22,6 +22,9 @@ public sealed class Interface
 
     public Pointer Pointer { get; }
 
+    /// <summary>Pixels for each unit of a usual screen.</summary>
+    public float Scale => Canvas.ScaleIn(_world.Input.Size);
+
     public Font Font => field ??= new Font();
 
     /// <summary>Has other words for a text, or none.</summary>

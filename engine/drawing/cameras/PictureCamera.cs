@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>
@@ -14,7 +16,18 @@ public sealed class PictureCamera(int width, int height) : Camera, ILateStep
 
     public Light Light { get; set; } = Light.Studio;
 
+    /// <summary>What moves is drawn with as many pixels as are seen of it, if its picture is shown with one unit of a screen for each of its own.</summary>
     public bool DrawsEveryFrame { get; set; }
+
+    /// <summary>In pixels.</summary>
+    internal Vector2 Size
+    {
+        get
+        {
+            var scale = DrawsEveryFrame ? World.Interface.Scale : 1;
+            return Vector2.Max(new((int)(Picture.Width * scale), (int)(Picture.Height * scale)), Vector2.One);
+        }
+    }
 
     public override float Aspect => (float)Picture.Width / Picture.Height;
 

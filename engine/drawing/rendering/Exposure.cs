@@ -3,10 +3,11 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>What a picture shows, and where it is drawn.</summary>
+/// <param name="Views">None, if it shows one thing alone.</param>
 /// <param name="Shaders">For all that is solid.</param>
 /// <param name="Unlit">Where that is drawn first, if light comes later.</param>
 internal readonly record struct Exposure(
-    Views Views,
+    Views? Views,
     SolidShaders Shaders,
     FrameBlock Frame,
     Matrix4x4 View,
@@ -14,4 +15,7 @@ internal readonly record struct Exposure(
     bool IsPicture,
     UnlitTarget? Unlit,
     uint Target,
-    Vector2 Size);
+    Vector2 Size)
+{
+    public bool HasShadows => Views?.HasShadows ?? true;
+}

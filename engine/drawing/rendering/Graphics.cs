@@ -50,6 +50,8 @@ public sealed unsafe class Graphics(GL gl, Func<SideThread?>? openSide = null)
     /// <summary>Only where the processor draws.</summary>
     internal CleanSlate? Slate => IsProcessor ? field ??= new(this) : null;
 
+    internal Retouch Retouch => field ??= new(this);
+
     /// <summary>Of those who draw at the same time.</summary>
     internal DriverTurn Turn { get; } = new();
 

@@ -14,19 +14,19 @@ internal sealed unsafe class PictureTarget
 
     /// <param name="samples">For each pixel.</param>
     /// <param name="keepsDepths">Somebody will ask how far away everything is.</param>
-    public PictureTarget(Graphics graphics, int width, int height, int samples, bool keepsDepths = false)
+    public PictureTarget(Graphics graphics, Vector2 size, int samples, bool keepsDepths = false)
     {
         _gl = graphics.Gl;
-        (_width, _height) = ((uint)width, (uint)height);
+        (_width, _height) = ((uint)size.X, (uint)size.Y);
         _gl.Activate(Unit.free);
-        var texture = graphics.Texture(InternalFormat.Rgba8, width, height, PixelFormat.Rgba, PixelType.UnsignedByte, GLEnum.LinearMipmapLinear);
+        var texture = graphics.Texture(InternalFormat.Rgba8, (int)size.X, (int)size.Y, PixelFormat.Rgba, PixelType.UnsignedByte, GLEnum.LinearMipmapLinear);
         _texture = new(graphics, texture, Graphics.DeleteTexture);
         _plain = new(graphics, _gl.GenFramebuffer(), Graphics.DeleteFramebuffer);
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _plain.Id);
         Attach(FramebufferAttachment.ColorAttachment0, _texture);
-        if (keepsDepths || samples == 1)
+        if (keepsDepths)
         {
-            _depths = new(graphics, graphics.Depths(new(width, height), GLEnum.Nearest), Graphics.DeleteTexture);
+            _depths = new(graphics, graphics.Depths(size, GLEnum.Nearest), Graphics.DeleteTexture);
             Attach(FramebufferAttachment.DepthAttachment, _depths);
         }
         _buffers = [];
@@ -49,6 +49,17 @@ internal sealed unsafe class PictureTarget
         }
     }
 
+    /// <summary>One that is only ever looked at as it is, and has no smaller copies.</summary>
+    public static PictureTarget Single(Graphics graphics, Vector2 size, int samples = 1, bool keepsDepths = false)
+    {
+        var made = new PictureTarget(graphics, size, samples, keepsDepths);
+        graphics.Gl.Bind(Unit.free, made.Texture.Id);
+        graphics.Gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Linear);
+        return made;
+    }
+
+    private Handle?[] All => [_plain, _smooth, _texture, _depths, .. _buffers];
+
     /// <summary>What is drawn goes here.</summary>
     public uint Drawn => (_smooth ?? _plain).Id;
 
@@ -59,10 +70,19 @@ internal sealed unsafe class PictureTarget
 
     public uint Depths => _depths!.Id;
 
+    public Vector2 Size => new(_width, _height);
+
     /// <summary>Nobody draws it any more.</summary>
     public void Delete()
     {
-        foreach (var one in (ReadOnlySpan<Handle?>)[_plain, _smooth, _texture, _depths, .. _buffers]) one?.Delete();
+        foreach (var one in All) one?.Delete();
+    }
+
+    /// <summary>The same, but the frame that is being shown may still look at it.</summary>
+    public void Drop(Graphics graphics)
+    {
+        foreach (var one in All)
+            if (one != null) graphics.Drop(one);
     }
 
     /// <summary>Makes one pixel of each group of samples.</summary>
@@ -70,17 +90,20 @@ internal sealed unsafe class PictureTarget
     {
         if (_smooth == null) return;
         var what = _depths == null ? ClearBufferMask.ColorBufferBit : ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit;
-        Copy(_smooth.Id, _plain.Id, what);
+        Copy(_smooth.Id, _plain.Id, _width, _height, what);
     }
 
-    public void CopyTo(uint target) => Copy(_plain.Id, target, ClearBufferMask.ColorBufferBit);
+    public void CopyTo(uint target) => Copy(_plain.Id, target, _width, _height);
 
-    private void Copy(uint from, uint to, ClearBufferMask what)
+    /// <summary>Into another one with as many pixels, or with half as many from side to side.</summary>
+    public void CopyTo(PictureTarget other) => Copy(_plain.Id, other._plain.Id, other._width, other._height);
+
+    private void Copy(uint from, uint to, uint width, uint height, ClearBufferMask what = ClearBufferMask.ColorBufferBit)
     {
-        var (width, height) = ((int)_width, (int)_height);
+        var filter = width == _width ? BlitFramebufferFilter.Nearest : BlitFramebufferFilter.Linear;
         _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, from);
         _gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, to);
-        _gl.BlitFramebuffer(0, 0, width, height, 0, 0, width, height, what, BlitFramebufferFilter.Nearest);
+        _gl.BlitFramebuffer(0, 0, (int)_width, (int)_height, 0, 0, (int)width, (int)height, what, filter);
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
     }
 

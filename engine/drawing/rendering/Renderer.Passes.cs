@@ -11,7 +11,7 @@ public sealed partial class Renderer
     private static readonly Pass[] SolidPasses = [Pass.Things, Pass.Ground, Pass.Grass];
     private static readonly ViewKind[] Kinds = [ViewKind.Still, ViewKind.Figure, ViewKind.Coated];
 
-    private void DrawShadows(bool areSeen = true)
+    private void DrawShadows(bool areSeen)
     {
         if (Shadows.Size == 0) return;
         Target(Shadows.Target, new(Shadows.Size));
@@ -32,10 +32,10 @@ public sealed partial class Renderer
     /// <param name="view">That of the whole picture, or of the part that this context draws.</param>
     private void Draw(Pass pass, in Exposure exposure, BatchPainter painter, List<Batch> batches, InstanceTable instances, in Matrix4x4 view)
     {
-        var hasGround = exposure.Views.Ground != null;
+        var hasGround = exposure.Views?.Ground != null;
         if (pass == Pass.Things) DrawThings(painter, exposure.Shaders, batches, instances, isAsleep: hasGround && _ground.IsAsleep);
         else if (hasGround && pass == Pass.Ground) _ground.DrawLand(painter, exposure.Shaders, view, exposure.Eye, isPrepared: !exposure.IsPicture);
-        else if (hasGround && pass == Pass.Grass) _ground.DrawPlants(painter, exposure.Shaders, view, exposure.Eye, exposure.Views.Quality.Grass);
+        else if (hasGround && pass == Pass.Grass) _ground.DrawPlants(painter, exposure.Shaders, view, exposure.Eye, exposure.Views!.Quality.Grass);
     }
 
     /// <param name="isAsleep">The land sleeps somewhere, so that anything may wear moss.</param>

@@ -11,29 +11,50 @@ public sealed unsafe partial class Renderer
     private const float SubjectMiddle = 0.8f, SubjectReach = 3; // metres: as much as a horse needs for its shadows
 
     private readonly ConditionalWeakTable<PictureCamera, PictureTarget> _pictures = [];
+    private readonly PictureSheet _sheet;
     private readonly List<View> _subject = [];
     private readonly List<ParticleEmitter> _subjectEffects = [];
 
     void IPainter.Paint(PictureCamera camera)
     {
         GoOn();
-        var size = new Vector2(camera.Picture.Width, camera.Picture.Height);
-        if (!_pictures.TryGetValue(camera, out var target))
-            _pictures.Add(camera, target = new(_graphics, camera.Picture.Width, camera.Picture.Height, Samples));
+        var picture = PictureOf(camera);
         _isUpsideDown = true;
-        var view = camera.Matrix * Matrix4x4.CreateScale(1, -1, 1);
-        if (camera.Subject.IsAlive()) DrawAlone(camera.Subject, camera, view, target.Drawn, size);
-        else DrawWhole(camera.World.Views, camera, view, target.Drawn, size);
+        if (!_graphics.IsProcessor) Draw(Take(camera, picture.Drawn, picture.Size));
+        else
+        {
+            var size = _sheet.Begin(picture.Size, finer: camera is { Subject: not null, DrawsEveryFrame: false } ? 2 : 1);
+            Draw(Take(camera, _sheet.Target, size, _sheet.Unlit));
+            _sheet.Finish(picture);
+        }
         _isUpsideDown = false;
 
-        target.Resolve();
+        picture.Resolve();
         Finish();
-        _gl.BindTexture(TextureTarget.Texture2D, target.Texture.Id);
+        _gl.BindTexture(TextureTarget.Texture2D, picture.Texture.Id);
         _gl.GenerateMipmap(TextureTarget.Texture2D);
-        _graphics.Adopt(camera.Picture, target.Texture);
+        _graphics.Adopt(camera.Picture, picture.Texture);
     }
 
-    private void DrawAlone(SceneObject subject, PictureCamera camera, in Matrix4x4 view, uint target, Vector2 size)
+    private PictureTarget PictureOf(PictureCamera camera)
+    {
+        if (_pictures.TryGetValue(camera, out var known) && known.Size == camera.Size) return known;
+        known?.Drop(_graphics); // the window has another size
+        var made = new PictureTarget(_graphics, camera.Size, _graphics.IsProcessor ? 1 : Samples);
+        _gl.Bind(Unit.free, made.Texture.Id);
+        if (camera.DrawsEveryFrame) _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, 1); // it is never shown much smaller
+        _pictures.AddOrUpdate(camera, made);
+        return made;
+    }
+
+    private Exposure Take(PictureCamera camera, uint target, Vector2 size, UnlitTarget? unlit = null)
+    {
+        var view = camera.Matrix * Matrix4x4.CreateScale(1, -1, 1);
+        return camera.Subject.IsAlive() ? Take(camera.Subject, camera, view, target, size, unlit)
+            : Take(camera.World.Views, camera, view, target, size, unlit);
+    }
+
+    private Exposure Take(SceneObject subject, PictureCamera camera, in Matrix4x4 view, uint target, Vector2 size, UnlitTarget? unlit)
     {
         var light = camera.Light;
         var middle = subject.Position + Vector3.UnitY * SubjectMiddle;
@@ -44,19 +65,15 @@ public sealed unsafe partial class Renderer
         subject.FindAll(_subject);
         foreach (var one in _subject)
             if (one.IsWorking) _list.Add(one);
-        Send(frame);
-        SendList();
-        DrawShadows();
-        Target(target, size);
-        _gl.ClearColor(0, 0, 0, 0);
-        _gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
-        DrawThings(_painter, _shaders.Lit, _list.Batches, _list.Instances, isAsleep: false);
-        DrawOutlines();
+        _list.Finish();
         _subjectEffects.Clear();
         subject.FindAll(_subjectEffects);
-        _gl.Disable(EnableCap.CullFace);
         _effects.Take(_subjectEffects);
-        _effects.Draw();
+        Send(frame);
+        Target(target, size);
+        _gl.ClearColor(0, 0, 0, 0);
+        _gl.Clear(ClearBufferMask.ColorBufferBit);
+        return Expose(null, camera, view, frame, target, size, unlit);
     }
 
     void IPainter.Read(PictureCamera camera)

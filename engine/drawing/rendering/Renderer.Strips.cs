@@ -36,7 +36,10 @@ public sealed partial class Renderer
     private void AddSolid(Strips strips)
     {
         var (unlit, exposure) = (_draft.Exposure.Unlit!, _draft.Exposure);
-        strips.Add(new(unlit.Colors, unlit.Depths, exposure.Size, exposure.View, _list.Batches, _drawSolid, IsFirst: _only is null or Pass.Things));
+        strips.Add(new(unlit.Colors, unlit.Depths, exposure.Size, exposure.View, _list.Batches, _drawSolid, IsFirst: _only is null or Pass.Things)
+        {
+            IsUpsideDown = exposure.IsPicture,
+        });
     }
 
     private void DrawOneByOne(Strips strips, PassWatch watch)
@@ -53,7 +56,7 @@ public sealed partial class Renderer
         _only = null;
     }
 
-    private void DrawShadows(Strip strip) => DrawShadows(strip.Painter, strip.Share.Batches, strip.Share.Instances, _draft.Exposure.Views.HasShadows);
+    private void DrawShadows(Strip strip) => DrawShadows(strip.Painter, strip.Share.Batches, strip.Share.Instances, _draft.Exposure.HasShadows);
 
     private void DrawSolid(Strip strip)
     {

@@ -100,7 +100,7 @@ internal sealed class Strip
         Attach(FramebufferAttachment.DepthAttachment, job.Depths);
         _gl.Viewport(0, 0, (uint)job.Size.X, (uint)job.Size.Y);
         _gl.DrawSolidly();
-        _gl.FrontFace(FrontFaceDirection.CW); // the axes are left-handed
+        _gl.FrontFace(job.IsUpsideDown ? FrontFaceDirection.Ccw : FrontFaceDirection.CW); // the axes are left-handed
         _gl.Enable(EnableCap.ScissorTest);
     }
 

@@ -15,7 +15,11 @@ internal readonly record struct StripJob(
     Matrix4x4 View,
     List<Batch> Batches,
     Action<Strip> Draw,
-    bool IsFirst);
+    bool IsFirst)
+{
+    /// <summary>As pictures are, which begin with their upper line.</summary>
+    public bool IsUpsideDown { get; init; }
+}
 
 /// <summary>
 /// A driver without a card works out all corners of a context on the thread that calls it, while the other cores wait. So several

@@ -11,9 +11,6 @@ internal sealed class WorldSheet(Graphics graphics)
 {
     private const uint Window = 0;
 
-    // What becomes of a picture, as sheet.glsl names it. Nobody sees how far an edge was followed in one that is enlarged afterwards.
-    private const string Plain = "PLAIN", Smooth = "SMOOTH 5", SmoothBefore = "SMOOTH 4";
-
     private readonly record struct Form(Vector2 Window, Vector2 Size, int Samples, bool IsSmoothed, bool IsLitLater)
     {
         public bool IsSmaller => Size != Window;
@@ -22,11 +19,8 @@ internal sealed class WorldSheet(Graphics graphics)
         public bool IsRemade => IsSmoothed || IsLitLater || IsSmaller;
     }
 
-    private readonly GL _gl = graphics.Gl;
-    private readonly Dictionary<string, uint> _programs = [];
     private PictureTarget? _target, _smoothed;
     private Form _form = new(default, default, 1, false, false);
-    private uint _empty;
 
     /// <summary>Where whatever belongs to the world is drawn now.</summary>
     public uint Target { get; private set; }
@@ -50,19 +44,11 @@ internal sealed class WorldSheet(Graphics graphics)
             _target?.Delete(); // while somebody pulls at the window's edge, the garbage collector would leave hundreds of them
             _smoothed?.Delete();
             Unlit?.Delete();
-            _target = form is { IsRemade: false, Samples: 1 } ? null : Make(form.Samples, keepsDepths: form.IsRemade);
-            _smoothed = form is { IsSmoothed: true, IsSmaller: true } ? Make(samples: 1) : null;
+            _target = form is { IsRemade: false, Samples: 1 } ? null : PictureTarget.Single(graphics, size, form.Samples, keepsDepths: form.IsRemade);
+            _smoothed = form is { IsSmoothed: true, IsSmaller: true } ? PictureTarget.Single(graphics, size) : null;
             Unlit = form.IsLitLater ? new(graphics, _target!, size) : null;
         }
         Target = _target?.Drawn ?? Window;
-    }
-
-    private PictureTarget Make(int samples, bool keepsDepths = false)
-    {
-        var made = new PictureTarget(graphics, (int)_form.Size.X, (int)_form.Size.Y, samples, keepsDepths);
-        _gl.Bind(Unit.free, made.Texture.Id);
-        _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Linear); // it has no smaller copies
-        return made;
     }
 
     /// <summary>There is no world to be seen.</summary>
@@ -73,8 +59,8 @@ internal sealed class WorldSheet(Graphics graphics)
     {
         if (_smoothed == null) return;
         _target!.Resolve();
-        Draw(_target.Texture, _smoothed.Drawn, _form.Size, SmoothBefore);
-        _gl.Flush();
+        graphics.Retouch.Draw(_target.Texture, _smoothed.Drawn, _form.Size, Retouch.SmoothBefore);
+        graphics.Gl.Flush();
     }
 
     /// <summary>Shows it. Whatever is done to the picture is not done to the canvases, or nobody could read them.</summary>
@@ -84,7 +70,8 @@ internal sealed class WorldSheet(Graphics graphics)
         if (_smoothed == null) _target!.Resolve();
         Unlit?.KeepDepths();
         graphics.Slate?.Wipe();
-        Draw((_smoothed ?? _target!).Texture, Target = Window, _form.Window, _form.IsSmoothed && _smoothed == null ? Smooth : Plain);
+        var what = _form.IsSmoothed && _smoothed == null ? Retouch.Smooth : Retouch.Plain;
+        graphics.Retouch.Draw((_smoothed ?? _target!).Texture, Target = Window, _form.Window, what);
         graphics.Passes?.End(Pass.Sheet);
     }
 
@@ -96,24 +83,5 @@ internal sealed class WorldSheet(Graphics graphics)
         _target.CopyTo(Window);
         Target = Window;
         graphics.Passes?.End(Pass.Sheet);
-    }
-
-    private void Draw(Handle picture, uint target, Vector2 size, string what)
-    {
-        _gl.Disable(EnableCap.DepthTest);
-        _gl.Disable(EnableCap.CullFace);
-        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, target);
-        _gl.Viewport(0, 0, (uint)size.X, (uint)size.Y);
-        _gl.UseProgram(Program(what));
-        _gl.Bind(Unit.free, picture.Id);
-        _gl.BindVertexArray(_empty);
-        _gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
-    }
-
-    private uint Program(string what)
-    {
-        if (_programs.TryGetValue(what, out var known)) return known;
-        if (_empty == 0) _empty = _gl.GenVertexArray();
-        return _programs[what] = graphics.Program("sheet.glsl", null, what);
     }
 }

@@ -1,4 +1,9 @@
-// Puts the sheet on which the world was drawn into the window, PLAIN or with SMOOTH edges, or those onto another that is as fine.
+// Puts the sheet on which the world was drawn into the window, PLAIN or with SMOOTH edges, or those onto another that is as fine. Around what
+// stands there ALONE one sees through it.
+#ifdef ALONE
+#define SMOOTH 5
+#endif
+
 #ifdef VERTEX
 noperspective out vec2 at;
 void main()
@@ -15,9 +20,13 @@ uniform sampler2D picture;
 
 #ifdef SMOOTH
 // Single texels take a processor a third of a look in between.
-vec3 look(ivec2 spot) { return texelFetch(picture, clamp(spot, ivec2(0), textureSize(picture, 0) - 1), 0).rgb; }
+vec4 look(ivec2 spot) { return texelFetch(picture, clamp(spot, ivec2(0), textureSize(picture, 0) - 1), 0); }
 
-float bright(vec3 color) { return dot(color.rg, vec2(0.35, 0.65)); }
+#ifdef ALONE
+float bright(vec4 color) { return dot(color.rga, vec3(0.35, 0.65, -1.5)) + 1.5; } // nothing is brighter than anything, or a dark edge would stay rough
+#else
+float bright(vec4 color) { return dot(color.rg, vec2(0.35, 0.65)); }
+#endif
 
 float bright(ivec2 spot) { return bright(look(spot)); }
 
@@ -70,7 +79,10 @@ void main()
 {
     ivec2 spot = ivec2(gl_FragCoord.xy);
     vec2 way = borrowed(spot);
-    pixel = vec4(mix(look(spot), look(spot + ivec2(sign(way))), abs(way.x + way.y)), 1.0);
+    pixel = mix(look(spot), look(spot + ivec2(sign(way))), abs(way.x + way.y));
+#ifndef ALONE
+    pixel.a = 1.0;
+#endif
 }
 #else
 void main() { pixel = vec4(textureLod(picture, at, 0.0).rgb, 1.0); }
