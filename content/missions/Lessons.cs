@@ -7,6 +7,8 @@ namespace Content.Missions;
 /// <summary>What the player is taught, by the names that the table of missions uses.</summary>
 internal static class Lessons
 {
+    private const string One = "Choose one parent.";
+
     public static TutorialScenario[] Named(string name, TableLine where) => Find(name) ?? throw where.Wrong($"there is no lesson \"{name}\"");
 
     /// <summary>Its steps in their order; nothing if there is no such lesson.</summary>
@@ -27,8 +29,8 @@ internal static class Lessons
             },
             new GlobalMapTravelButtonTutorialScenario { UniqueID = $"{name}_go", UnmaskSettings = OnScreen("Off we go!") },
         ],
-        "tut_breed_cell_1" => [Parent(name, cell: 1, choices: 1, "Choose one parent.")], // the horse in cell 0 is ridden
-        "tut_breed_cell_2" => [Parent(name, cell: 2, choices: 2, "And the other one.")],
+        "tut_breed_cell_1" => [Parent(name, cell: 1, One)], // the horse in cell 0 is ridden
+        "tut_breed_cell_2" => [Parent(name, cell: 2, One, "And the other one.")],
         "tut_breed_button" => [new BreedHorseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen("Now meet their foal!") }],
         "tut_skip_wait" => [new BreedingSpotWUISkipButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnHud("No need to wait!") }],
         "tut_stables_button" =>
@@ -61,12 +63,12 @@ internal static class Lessons
     };
 
     /// <summary>The screen forgets who was chosen, so it comes again until there is a foal.</summary>
-    private static HorseStableCellButtonTutorialScenario Parent(string name, int cell, int choices, string words) => new()
+    private static HorseStableCellButtonTutorialScenario Parent(string name, int cell, params string[] words) => new()
     {
         UniqueID = name,
         CellIndex = cell,
-        Choices = choices,
+        Words = words,
         IsPlayOnce = false,
-        UnmaskSettings = OnScreen(words),
+        UnmaskSettings = OnScreen(""),
     };
 }

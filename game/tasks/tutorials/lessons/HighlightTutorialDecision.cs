@@ -31,11 +31,19 @@ public abstract class HighlightTutorialDecision(HighlightTutorialScenario scenar
 
     /// <param name="control">Lies in the light.</param>
     /// <param name="suggested">What a key presses, if the light leaves a choice.</param>
-    protected void Highlight(SceneObject control, SceneObject? suggested = null)
+    /// <param name="words">In place of those that the lesson always has.</param>
+    protected void Highlight(SceneObject control, SceneObject? suggested = null, string? words = null)
     {
         if (_isOver) return;
-        Action? leave = suggested != null && screen != null ? () => screen.Hide() : scenario.UnmaskSettings.Leave;
-        _unmaskUI = unmaskService.SpawnUnmaskUI(scenario.UnmaskSettings with { Target = control, Suggested = suggested, Leave = leave });
+        var settings = scenario.UnmaskSettings;
+        Action? leave = settings.WithBackground && screen != null ? () => screen.Hide() : null; // whoever has thought better of it
+        _unmaskUI = unmaskService.SpawnUnmaskUI(settings with
+        {
+            Target = control,
+            Suggested = suggested,
+            Leave = settings.Leave ?? leave,
+            Words = words ?? settings.Words,
+        });
         _unmaskUI.Show();
         screen?.OnHide += Pause;
     }
@@ -45,6 +53,13 @@ public abstract class HighlightTutorialDecision(HighlightTutorialScenario scenar
         if (_isOver) return;
         End();
         OnCompleted?.Invoke();
+    }
+
+    /// <summary>What the player has done changes what there is to say.</summary>
+    protected void TeachAnew()
+    {
+        TakeLightAway();
+        Teach();
     }
 
     private void Begin(UIRootElementMono shown)

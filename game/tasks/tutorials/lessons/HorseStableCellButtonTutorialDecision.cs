@@ -8,20 +8,22 @@ public sealed class HorseStableCellButtonTutorialDecision(
 {
     private readonly List<IHorseStableCellUI> _cells = [];
 
-    private bool IsChosen => _cells.Count(static cell => cell.IsSelected) >= Math.Min(scenario.Choices, _cells.Count);
+    private int Chosen => _cells.Count(static cell => cell.IsSelected);
+
+    private bool IsDone => Chosen >= Math.Min(scenario.Words.Count, _cells.Count);
 
     protected override void Teach()
     {
         var horses = breedingUI.HorseCollection;
         for (var i = 0; i < horses.Count; i++) _cells.Add(horses.GetStableCellAt(i));
-        if (IsChosen)
+        if (IsDone)
         {
             Complete();
             return;
         }
         foreach (var cell in _cells) cell.OnClicked += Look;
         var suggested = _cells.ElementAtOrDefault(scenario.CellIndex) is { IsSelected: false } meant ? meant : _cells.FindLast(static cell => !cell.IsSelected);
-        Highlight(horses.Content, suggested?.Object);
+        Highlight(horses.Content, suggested?.Object, scenario.Words[Chosen]);
     }
 
     protected override void LetGo()
@@ -32,6 +34,7 @@ public sealed class HorseStableCellButtonTutorialDecision(
 
     private void Look(IHorseStableCellUI clicked)
     {
-        if (IsChosen) Complete();
+        if (IsDone) Complete();
+        else TeachAnew();
     }
 }

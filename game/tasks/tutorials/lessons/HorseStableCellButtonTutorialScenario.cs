@@ -1,11 +1,11 @@
 namespace GameCore.Gameplay.Tasks;
 
-/// <summary>Choose a horse for the foal, whichever it is.</summary>
+/// <summary>Choose horses for the foal, whichever they are.</summary>
 public sealed class HorseStableCellButtonTutorialScenario : HighlightTutorialScenario<HorseStableCellButtonTutorialDecision>
 {
     /// <summary>The place of the one that is suggested, from 0.</summary>
     public required int CellIndex { get; init; }
 
-    /// <summary>How many are chosen when it is done.</summary>
-    public required int Choices { get; init; }
+    /// <summary>What is said before each choice. The screen may forget an earlier one.</summary>
+    public required IReadOnlyList<string> Words { get; init; }
 }
