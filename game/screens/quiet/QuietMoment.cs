@@ -3,16 +3,17 @@ namespace GameCore.UI;
 /// <summary>
 /// When something may come that nobody asked for: at the first pause of the rider after its time. He stands on his feet with nothing in his hands and
 /// on no mark, says nothing, chooses no button by keys, and nothing else is open, celebrated or just waking up. Whoever is led somewhere may be asked
-/// as well.
+/// as well, but nobody is asked one thing right after the other.
 /// </summary>
 public sealed class QuietMoment(
     World world, Spotlight spotlight, IMissionCelebration mission, IPlayerLevelService? levels = null)
     : IOfferMoment, IInitializable, IDisposable
 {
-    private const float Pause = 2; // seconds
+    private const float Pause = 2, Peace = 60; // seconds: before something comes, and after a card
 
     private IDisposable? _watching;
     private float _paused;
+    private double _peaceUntil;
 
     /// <summary>Nothing at all may come by itself, and no time runs out that the player could not see running.</summary>
     public bool IsGreat => spotlight.IsElsewhere || world.Find<IAwakening>(static land => land.IsInSight) != null || levels is { IsCelebrating: true }
@@ -21,7 +22,7 @@ public sealed class QuietMoment(
         || world.Find<LooseHorse>(static horse => horse.IsLookedAfter) != null
         || world.Find<BreedingSpot>() is { Record.IsFree: false } pen && world.Views.IsSeen(pen.Object.Position, margin: 1); // a foal waits near by
 
-    public bool IsNow => _paused > Pause;
+    public bool IsNow => _paused > Pause && world.Clock.RealTime > _peaceUntil;
 
     public void Initialize() => _watching = world.Frame.On(Phase.End, Watch);
 
@@ -45,6 +46,7 @@ public sealed class QuietMoment(
     /// <summary>No key that was meant for the game answers the card.</summary>
     public void Bring(Action come)
     {
+        _peaceUntil = world.Clock.RealTime + Peace;
         world.Interface.Pointer.NoteUnasked();
         come();
     }
