@@ -32,12 +32,14 @@ internal sealed class UnaskedLessons : Component, IFrameStep
     private RiderAtWork _rider = null!;
     private TutorialScenario? _due, _taught;
     private float _hesitated;
+    private double _taughtAt = double.NegativeInfinity;
 
     /// <summary>One at a time: what a mission teaches is not led on to something else.</summary>
     private bool HasMissionLesson => World.Find<TaskLoader>()?.CurrentTask?.Objective is { UseTutorial: true };
 
     void IFrameStep.FrameStep(float seconds)
     {
+        if (_runner.IsTeaching && World.Clock.RealTime - _taughtAt < KeyFrame.Sight && HasActed()) _runner.GiveUp(); // he was about to do that
         if (_runner.IsHinting && (_steering.IsPushed || HasActed() || !_screens.IsRunningInBackground)) _runner.Skip();
         var isFree = !_runner.IsTeaching && !HasMissionLesson;
         var due = isFree ? FindInScreen() : null;
@@ -112,8 +114,9 @@ internal sealed class UnaskedLessons : Component, IFrameStep
     private void Teach(TutorialScenario lesson)
     {
         _hesitated = 0;
-        if (lesson is HighlightTutorialScenario lit) lit.UnmaskSettings = lit.UnmaskSettings with { Leave = PutOff };
+        if (lesson is HighlightTutorialScenario lit) lit.UnmaskSettings = lit.UnmaskSettings with { Leave = PutOff, LetsThrough = KeyFrame.Sight };
         _taught = lesson;
+        _taughtAt = World.Clock.RealTime;
         _runner.RunScenario(lesson, null);
     }
 

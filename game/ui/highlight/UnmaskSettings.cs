@@ -5,6 +5,9 @@ public sealed record UnmaskSettings
 {
     public ChainSegmentSettings ChainSettings { get; init; } = new();
 
+    /// <summary>Seconds in which the pointer still presses what was there before it.</summary>
+    public float LetsThrough { get; init; }
+
     /// <summary>Darkens everything else.</summary>
     public bool WithBackground { get; init; } = true;
     public float BackgroundAlpha { get; init; } = 0.9f;

@@ -4,6 +4,7 @@ namespace Kestrum.Features.Unmask;
 public sealed class UnmaskUI : UIRootElementMono, ILateStep
 {
     private bool _isFollowing;
+    private double _cameAt;
 
     /// <summary>The dark sheet.</summary>
     public required Hole Background { get; init; }
@@ -30,11 +31,11 @@ public sealed class UnmaskUI : UIRootElementMono, ILateStep
         Background.Object.Rectangle.Position = new(0, Shown.BackgroundVerticalOffset);
         Background.Opacity = Shown.BackgroundAlpha;
         Background.Target = Target;
-        Background.HoldsPointer = !Shown.ChainSettings.IsBackgroundSegment;
         Background.Shape = Shown.WithSprite ? Shown.MaskSprite : null;
         Background.PixelsPerUnit = Shown.SlicePixelPerUnit;
         Hand.SetEnable(Shown.WithHand);
         _isFollowing = true;
+        _cameAt = World.Clock.RealTime;
         Follow();
     }
 
@@ -51,6 +52,7 @@ public sealed class UnmaskUI : UIRootElementMono, ILateStep
 
     private void Follow()
     {
+        Background.HoldsPointer = !Shown.ChainSettings.IsBackgroundSegment && World.Clock.RealTime - _cameAt >= Shown.LetsThrough;
         if (!Shown.Target.IsAlive()) return;
         var (middle, size) = PlaceOf(Shown.Target);
         (Target.Width, Target.Height) = (size.X, size.Y);
