@@ -50,9 +50,7 @@ internal sealed class GemRewardButtonClickLogic(
         if (HasEnough) return;
         var request = new ShowRvOfferContainer();
         messagingClient.Publish(new ShowRvOfferMessage(RvOfferWindowType.GemOffer, request));
-        if (request.IsAccepted) return;
-        var place = view.Object.Rectangle.OnWindow.Middle.AsVector3();
-        messagingClient.Publish<ShowPopUpRequest>(new ShowPopUpTextRequest(MessageType.TextMessage, place, NotEnough));
+        if (!request.IsAccepted) messagingClient.Publish(ShowPopUpTextRequest.Over(view, NotEnough));
     }
 
     public void Destruct() => messagingClient.Unsubscribe<ResourceUpdateMessage>(OnResourceUpdate);

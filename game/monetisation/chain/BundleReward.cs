@@ -7,6 +7,7 @@ public sealed class BundleReward : Component, IBundleReward, IDisposable
 {
     private IPoolService _poolService = null!;
     private IAudioService _audioService = null!;
+    private IMessagingClient _messagingClient = null!;
     private State? _currentState;
     private Routine _list; // of what the last change of state does, and what it is at
     private Tween _action;
@@ -118,15 +119,20 @@ public sealed class BundleReward : Component, IBundleReward, IDisposable
         _currentState = null;
     }
 
-    protected override void OnCreated() => ClaimButton.OnRewardClicked += Claim;
+    protected override void OnCreated()
+    {
+        ClaimButton.OnRewardClicked += Claim;
+        ClaimButton.OnCanceled += SayWhy;
+    }
 
     protected override void OnDestroyed() => Dispose();
 
     [Inject]
-    private void Construct(IPoolService poolService, IAudioService audioService)
+    private void Construct(IPoolService poolService, IAudioService audioService, IMessagingClient messagingClient)
     {
         _poolService = poolService;
         _audioService = audioService;
+        _messagingClient = messagingClient;
     }
 
     private void Halt()
@@ -144,6 +150,12 @@ public sealed class BundleReward : Component, IBundleReward, IDisposable
             _action = tween;
             yield return tween.UntilEnd();
         }
+    }
+
+    private void SayWhy()
+    {
+        if (_currentState?.OriginalState != BundleRewardState.Locked) return;
+        _messagingClient.Publish(ShowPopUpTextRequest.Over(ClaimButton, "First take the gift above"));
     }
 
     private void Claim(ButtonType type)

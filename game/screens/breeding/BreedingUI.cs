@@ -147,8 +147,7 @@ public sealed class BreedingUI : UIRootElementMono, IBreedingUI
     {
         if (!_popupTimer.IsPassed || Obstacle is not { } text) return;
         _popupTimer.Tick();
-        var place = BreedButton.Object.Rectangle.OnWindow.Middle.AsVector3();
-        _messagingClient.Publish<ShowPopUpRequest>(new ShowPopUpTextRequest(MessageType.TextMessage, place, text));
+        _messagingClient.Publish(ShowPopUpTextRequest.Over(BreedButton, text));
     }
 
     private void GoToStables()
