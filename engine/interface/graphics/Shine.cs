@@ -41,10 +41,17 @@ public sealed class Shine : Graphic
         brush.Shadow(band, band.Width / 4, band.Width / 4, Color.WithOpacity(Color.A * 0.4f));
     }
 
+    /// <summary>Brightest in the middle of its way, and dark at both ends: thin layers, each within the last.</summary>
     private void PaintEdge(Brush brush, Rect box)
     {
-        brush.Sight = brush.Sight.Within(Band(box, EdgeShineWidth, (float)(brush.Time * EdgeShineSpeed % 1)));
-        brush.Ring(box, EdgeRadius, EdgeWidth, Color, Color);
+        const int layers = 12;
+        var (sight, lit) = (brush.Sight, Band(box, EdgeShineWidth, (float)(brush.Time * EdgeShineSpeed % 1)));
+        var color = Color.WithOpacity(Color.A * 0.16f);
+        for (var i = 1; i <= layers; i++)
+        {
+            brush.Sight = sight.Within(Rect.Around(lit.Middle, lit.Width * i / layers, lit.Height));
+            brush.Ring(box, EdgeRadius, EdgeWidth, color, color);
+        }
     }
 
     /// <summary>An upright band on its way from beyond the left side to beyond the right one.</summary>
