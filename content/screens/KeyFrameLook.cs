@@ -9,7 +9,8 @@ namespace Content.Screens;
 /// </summary>
 internal sealed class KeyFrameLook : Component, ILateStep
 {
-    private const float Distance = 9, Thick = 8, Quick = 22; // the latter: shares of its way that it makes in a second
+    private const float Distance = 5, Thick = 6, Rim = 3; // close enough to hide nothing beside the control
+    private const float Quick = 22; // shares of its way that it makes in a second
 
     public static readonly Template Template = new("KeyFrame", one =>
     {
@@ -20,10 +21,13 @@ internal sealed class KeyFrameLook : Component, ILateStep
 
     private Rect? _box;
     private float _opacity;
+    private Tween _hop;
+
+    private KeyFrame Frame => World.Interface.Pointer.Frame;
 
     void ILateStep.LateStep(float seconds)
     {
-        if (World.Interface.Pointer.Frame.Control is not { } control || !control.IsAlive() || !control.Object.IsActive || (_opacity = control.Opacity) <= 0)
+        if (Frame.Control is not { } control || !control.IsAlive() || !control.Object.IsActive || (_opacity = control.Opacity) <= 0)
         {
             _box = null;
             return;
@@ -37,6 +41,20 @@ internal sealed class KeyFrameLook : Component, ILateStep
             float.Lerp(box.Height, goal.Height, share)) : goal;
     }
 
+    protected override void OnCreated() => Frame.LookedForWayOut += HopAll;
+
+    protected override void OnDestroyed() => Frame.LookedForWayOut -= HopAll;
+
+    /// <summary>Whoever has to choose sees between what.</summary>
+    private void HopAll()
+    {
+        const float high = 24, seconds = 0.6f;
+        if (_hop.IsRunning) return;
+        foreach (var control in Frame.FindControls())
+            if (control.Object.Find<Button>() is { IsIdle: false })
+                _hop = control.Object.JumpLocalTo(control.Object.LocalPosition, high, seconds, jumps: 2).InRealTime();
+    }
+
     private Rect OnCanvas(Rect pixels)
     {
         var scale = Object.Get<Canvas>().Scale;
@@ -47,9 +65,9 @@ internal sealed class KeyFrameLook : Component, ILateStep
     private void Paint(Brush brush)
     {
         if (_box is not { } box) return;
-        var around = box.Grow(Distance + 2 * MathF.Sin((float)brush.Time * 5));
+        var around = box.Grow(Distance + MathF.Sin((float)brush.Time * 5));
         var radius = MathF.Min(around.Height / 2, RoundLarge);
-        brush.Ring(around.Grow(4), radius + 4, Thick + 8, White.WithOpacity(_opacity), White.WithOpacity(_opacity));
+        brush.Ring(around.Grow(Rim), radius + Rim, Thick + 2 * Rim, White.WithOpacity(_opacity), White.WithOpacity(_opacity));
         brush.Ring(around, radius, Thick, Blue.Top.WithOpacity(_opacity), Blue.Bottom.WithOpacity(_opacity));
     }
 }

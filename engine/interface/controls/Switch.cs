@@ -27,7 +27,16 @@ public sealed class Switch : Component, IClick, IControl
     /// <summary>The player has turned it.</summary>
     public event Action? Clicked;
 
-    void IClick.Click(PointerEvent pointer)
+    void IClick.Click(PointerEvent pointer) => Turn();
+
+    /// <summary>To the right it is on. A press turns it over.</summary>
+    bool IControl.Turn(int steps)
+    {
+        if (steps != 0 && IsOn != steps > 0) Turn();
+        return steps != 0;
+    }
+
+    private void Turn()
     {
         IsOn = !IsOn;
         Clicked?.Invoke();

@@ -41,7 +41,8 @@ public sealed class TextField : Component, IClick, IKeyTarget, IControl
         Entered?.Invoke(Value);
     }
 
-    void IKeyTarget.Key(InputEvent input)
+    /// <summary>What leads on or out leaves the line as well, with one press.</summary>
+    bool IKeyTarget.Key(InputEvent input)
     {
         if (input.Kind == InputKind.Text) Add(input.Text ?? "");
         else if (input.Key == Key.Backspace && Value.Length > 0)
@@ -50,8 +51,9 @@ public sealed class TextField : Component, IClick, IKeyTarget, IControl
             IsSelected = false;
         }
         else if (input.Key is Key.Right or Key.End) IsSelected = false;
-        else if (input.Key is Key.Enter or Key.Escape or Key.Tab) World.Interface.Pointer.GiveKeysTo(null);
+        else if (input.Key is Key.Enter or Key.Escape or Key.Tab or Key.Up or Key.Down) World.Interface.Pointer.GiveKeysTo(null);
         if (input is { Kind: InputKind.KeyDown, Key: Key.Enter }) Submitted?.Invoke();
+        return IsActive || input.Key == Key.Enter;
     }
 
     protected override void OnDisabled()

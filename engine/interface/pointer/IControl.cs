@@ -9,6 +9,6 @@ public interface IControl : IPointerTarget
     /// <summary>What is on the screen is gone after a press, so the frame never comes to it by itself.</summary>
     bool Leaves => false;
 
-    /// <summary>Is set by the keys to the left and right, and not by a press.</summary>
+    /// <summary>Whether it is set by the keys to the left and right, or by a press, which makes no step.</summary>
     bool Turn(int steps) => false;
 }

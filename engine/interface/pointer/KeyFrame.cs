@@ -13,6 +13,7 @@ public sealed class KeyFrame
 
     private const float Opening = 2.5f; // seconds in which something comes that a key has opened, also on a slow machine
     private const float Glance = 0.4f; // seconds in which a player sees the frame that his key has called
+    private const float Hold = 0.4f, Notch = 0.1f; // seconds until a held key goes on turning what it has turned, and between two steps of that
 
     private static readonly DirectionKeys[] Ways = [new(Key.Up, Key.Down, Key.Left, Key.Right), new(Key.W, Key.S, Key.A, Key.D)];
 
@@ -20,10 +21,12 @@ public sealed class KeyFrame
     private readonly Interface _interface;
     private readonly Pointer _pointer;
     private readonly List<Rectangle> _controls = [];
+    private readonly List<Rectangle> _left = []; // what something has covered while the frame was there, the latest at the end
     private readonly Surroundings _surroundings = new();
     private bool _areKeysInUse, _hasSteered, _isSurprise;
     private Rectangle? _goesOn;
     private double _seenAt = double.NegativeInfinity; // if it has come by itself
+    private double _turnsAt = double.PositiveInfinity; // if something is turned
 
     internal KeyFrame(World world, Interface its, Pointer pointer)
     {
@@ -35,16 +38,21 @@ public sealed class KeyFrame
     /// <summary>Somebody in the world is steered. Meanwhile only Tab moves the frame, and a step puts it away.</summary>
     public Func<bool>? IsSteering { get; set; }
 
+    /// <summary>Escape does not lead out of what is open: one of the controls has to be pressed.</summary>
+    public event Action? LookedForWayOut;
+
     /// <summary>What is in it.</summary>
     public Rectangle? Control { get; private set; }
 
     /// <summary>The stick is pushed, or one of the keys is down that steer where there is somebody to steer.</summary>
-    internal bool IsWayHeld => Ways[0].Read(_world.Input) + Ways[1].Read(_world.Input) + _world.Input.Stick != default;
+    internal bool IsWayHeld => HeldWay + _world.Input.Stick != default;
 
     /// <summary>What was in it is gone, or something lies over that.</summary>
-    internal bool HasLost => Control != null && !(Control.IsAlive() && CanReach(Control));
+    internal bool HasLost => Control != null && !IsThere(Control);
 
     internal bool Steers => IsSteering?.Invoke() == true;
+
+    private Vector2 HeldWay => Ways[0].Read(_world.Input) + Ways[1].Read(_world.Input);
 
     private bool IsSeen => Control.IsAlive() && _world.Clock.RealTime >= _seenAt && !IsDeaf(Control);
 
@@ -74,12 +82,14 @@ public sealed class KeyFrame
     internal void Refresh(float notice = Sight)
     {
         var steers = Steers;
-        if (HasLost || steers && (IsWayHeld || !_hasSteered)) Control = null; // also what a key has framed before somebody could be steered
+        if (HasLost) Leave();
+        if (steers && _hasSteered) _left.Clear(); // he plays on, and whatever he opens next begins anew
+        if (steers && (IsWayHeld || !_hasSteered)) Control = null; // also what a key has framed before somebody could be steered
         _hasSteered = steers;
         if (!_areKeysInUse || steers) return;
         var before = _goesOn;
         _goesOn = FindConfirming();
-        if (Control == null) Come(FindFirst());
+        if (Control == null) Come(FindStart());
         else if (_goesOn != null && _goesOn != before) Come(_goesOn); // one has chosen, and now it can go on
         else return;
         _seenAt = _world.Clock.RealTime + notice;
@@ -90,7 +100,7 @@ public sealed class KeyFrame
     internal bool Hear(Key key)
     {
         _areKeysInUse = true;
-        if (HasLost) Control = null;
+        if (HasLost) Leave();
         if (Control != null) Refresh(); // what goes on may have come in this very frame
         if (key == Key.Tab) Come(Next(_world.Input.IsDown(Key.Shift) ? -1 : 1));
         else if (WayOf(key) is var way && way != default) Move(way);
@@ -100,17 +110,37 @@ public sealed class KeyFrame
     }
 
     /// <summary>No shortcut has taken the key.</summary>
-    internal void HearUnanswered()
+    internal void HearUnanswered(Key key)
     {
         Refresh(Glance);
         _isSurprise = false;
+        if (key == Key.Escape && !Steers) LookedForWayOut?.Invoke();
+    }
+
+    private void Leave()
+    {
+        _left.Add(Control!);
+        Control = null;
+    }
+
+    /// <summary>Whoever comes back to a screen finds the frame where he has left it.</summary>
+    private Rectangle? FindStart()
+    {
+        Rectangle? back = null;
+        for (var i = _left.Count - 1; i >= 0; i--)
+        {
+            if (!IsThere(_left[i])) continue;
+            back ??= _left[i];
+            _left.RemoveAt(i);
+        }
+        return back ?? FindFirst();
     }
 
     /// <summary>
     /// What a press of Space begins with: the one that goes on from here, or else what is shown or asked for, or the first that would do something.
     /// Never what leaves, or whoever drums on Space would skip a story.
     /// </summary>
-    internal Rectangle? FindFirst()
+    private Rectangle? FindFirst()
     {
         if (FindConfirming() is { } confirming) return confirming;
         FindControls();
@@ -136,8 +166,20 @@ public sealed class KeyFrame
     {
         if (Steers) Control = null;
         else if (_isSurprise && _world.Clock.RealTime < _seenAt) return; // he still walks
-        else if (Control == null) Come(FindFirst());
-        else if (way.X == 0 || ControlOn(Control.Object)?.Turn((int)way.X) != true) Come(FindBeside(Control, way));
+        else if (Control == null) Come(FindStart());
+        else if (way.X == 0 || !Turn(way.X, Hold)) Come(FindBeside(Control, way));
+    }
+
+    /// <summary>A held key does not lead on, nor press again, but it goes on turning what it has turned.</summary>
+    internal void GoOn()
+    {
+        if (_world.Clock.RealTime >= _turnsAt && !(HeldWay.X != 0 && Control != null && Turn(HeldWay.X, Notch))) _turnsAt = double.PositiveInfinity;
+    }
+
+    private bool Turn(float way, float rest)
+    {
+        _turnsAt = _world.Clock.RealTime + rest;
+        return ControlOn(Control!.Object)?.Turn(Math.Sign(way)) == true;
     }
 
     private void Come(Rectangle? control)
@@ -155,7 +197,7 @@ public sealed class KeyFrame
     {
         if (FindControls().Count == 0) return null;
         var at = Control == null ? -1 : _controls.IndexOf(Control);
-        return at < 0 ? FindFirst() ?? _controls[0] : _controls[(at + steps + _controls.Count) % _controls.Count];
+        return at < 0 ? FindStart() ?? _controls[0] : _controls[(at + steps + _controls.Count) % _controls.Count];
     }
 
     /// <summary>The innermost controls: a card that holds a button is reached by that.</summary>
@@ -166,6 +208,8 @@ public sealed class KeyFrame
         foreach (var child in one.Children) Collect(child);
         if (_controls.Count == before && ControlOn(one.Object) != null && CanReach(one)) _controls.Add(one);
     }
+
+    private bool IsThere(Rectangle one) => one.IsAlive() && CanReach(one);
 
     /// <summary>Lists bring into sight what they hide.</summary>
     private bool CanReach(Rectangle one) =>

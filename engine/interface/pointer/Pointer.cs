@@ -69,14 +69,15 @@ public sealed class Pointer
                 case InputKind.PointerUp: Release(events[i].Point); break;
                 case InputKind.Wheel: Roll(events[i].Amount); break;
                 case InputKind.Stick: _thoughts.NoteAnswer(null); break;
-                case InputKind.KeyDown when !HasKeys: Hear(events[i]); break;
-                case InputKind.KeyDown or InputKind.Text when HasKeys: ((IKeyTarget)_keys!).Key(events[i]); break;
+                case InputKind.KeyDown or InputKind.Text when HasKeys && ((IKeyTarget)_keys!).Key(events[i]): break;
+                case InputKind.KeyDown: Hear(events[i]); break;
             }
         }
+        Frame.GoOn();
         if (!looks && !Frame.HasLost) return;
         Hover();
         Frame.Refresh();
-        _thoughts.Watch(Frame.Steers);
+        _thoughts.Watch(Frame.Steers, Frame.IsWayHeld);
     }
 
     /// <summary>Gives the keyboard to a thing, or takes it away.</summary>
@@ -153,7 +154,7 @@ public sealed class Pointer
     private void Hear(InputEvent press)
     {
         if (press.Amount > 0) return;
-        if (_thoughts.IsForGame(KeyFrame.IsOfGame(press.Key), Frame.Steers))
+        if (_thoughts.IsForGame(press.Key, Frame.Steers))
         {
             Miss(press.Key, isIdle: true);
             return;
@@ -177,7 +178,7 @@ public sealed class Pointer
     {
         foreach (var one in _shortcuts)
             if (one.Remembers && one.Key == key) _thoughts.NoteMissed(one, isIdle);
-        Frame.HearUnanswered();
+        Frame.HearUnanswered(key);
     }
 
     /// <summary>The uppermost that the pointer could press, too.</summary>

@@ -12,10 +12,12 @@ internal sealed class SecondThoughts(World world)
     private const float Fading = 0.4f; // seconds in which a window goes that he has closed
     private const float Coming = 2; // seconds in which something comes up that was announced
     private const float Memory = 8; // seconds after which he has forgotten what he wanted before
+    private const float Calm = 1.4f; // seconds without a key, after which he steers no more
 
     private Key? _last; // that has done something
     private double _at;
     private double? _unaskedAt;
+    private double _playedAt; // when a key of the game was last down
 
     private double Now => world.Clock.RealTime;
 
@@ -26,25 +28,26 @@ internal sealed class SecondThoughts(World world)
     }
 
     /// <summary>What comes up next comes by itself.</summary>
-    public void NoteUnasked() => _unaskedAt = Now;
+    public void NoteUnasked() => _unaskedAt = _playedAt = Now;
 
     /// <summary>He looks at what has come, and means that from now on.</summary>
     public void Turn() => _unaskedAt = null;
 
     /// <summary>What came by itself has gone, or has never come.</summary>
-    public void Watch(bool isSteering)
+    public void Watch(bool isSteering, bool isWayHeld)
     {
         if (isSteering && Now - _unaskedAt > Coming) Turn();
+        if (isWayHeld) _playedAt = Now;
     }
 
     /// <summary>
     /// Whoever is asked something that he did not expect may play on without having seen it. So the keys of the game answer nothing there, until
-    /// he has turned to it by another one or by the pointer.
+    /// he has turned to it by another one or by the pointer, or takes up steering anew. Space may still be meant for his horse.
     /// </summary>
-    /// <param name="isOfGame">It steers, or calls a horse.</param>
-    public bool IsForGame(bool isOfGame, bool isSteering)
+    public bool IsForGame(Key key, bool isSteering)
     {
-        if (!isOfGame) Turn();
+        if (!KeyFrame.IsOfGame(key) || key != Key.Space && Now - _playedAt > Calm) Turn();
+        _playedAt = Now;
         return _unaskedAt != null && !isSteering;
     }
 

@@ -27,7 +27,7 @@ internal sealed class Surroundings
             if (FindNearest(one.OnWindow, around.Children, way, preferred, Elsewhere) is not { } beside) continue;
             if (Enter(beside, control.OnWindow, way, preferred) is { } next) return next;
         }
-        return FindNearest(control.OnWindow, controls, way, preferred, float.PositiveInfinity);
+        return FindNearest(control.OnWindow, controls, way, preferred, within: way.X != 0 ? Elsewhere : float.PositiveInfinity);
     }
 
     /// <summary>The first control in it that one comes to.</summary>

@@ -11,18 +11,14 @@ internal static class InputLines
         words.Line("stick", line =>
         {
             var way = new Vector2(line.Amount(0, "how far right, from -1 to 1"), line.Amount(1, "how far forward, from -1 to 1"));
-            if (line.Count == 2) return stage => Push(stage, way);
-            if (!line.Has(2, "for")) throw line.Wrong("\"for\" and seconds", $"\"{line.Word(2, "for")}\"");
-            var seconds = line.Amount(3, "seconds");
-            line.EndsAfter(4);
-            return stage => Push(stage, way, seconds);
+            return ReadSeconds(line, after: 2) is { } seconds ? stage => Push(stage, way, seconds) : stage => Push(stage, way);
         });
         words.Line("key", line =>
         {
             var name = line.Word(0, "a key");
             if (!Enum.TryParse<Key>(name, out var key) || key == Key.None) throw line.Wrong("a key such as Escape, W or Digit1", $"\"{name}\"");
-            line.EndsAfter(1);
-            return stage => Press(stage, key);
+            var seconds = ReadSeconds(line, after: 1) ?? 0;
+            return stage => Press(stage, key, seconds);
         });
         words.Line("type", line =>
         {
@@ -30,6 +26,15 @@ internal static class InputLines
             line.EndsAfter(1);
             return stage => Type(stage, text);
         });
+    }
+
+    private static float? ReadSeconds(PlayLine line, int after)
+    {
+        if (line.Count == after) return null;
+        if (!line.Has(after, "for")) throw line.Wrong("\"for\" and seconds", $"\"{line.Word(after, "for")}\"");
+        var seconds = line.Amount(after + 1, "seconds");
+        line.EndsAfter(after + 2);
+        return seconds;
     }
 
     private static IEnumerable Push(IPlayStage stage, Vector2 way)
@@ -46,10 +51,11 @@ internal static class InputLines
         yield return null;
     }
 
-    private static IEnumerable Press(IPlayStage stage, Key key)
+    private static IEnumerable Press(IPlayStage stage, Key key, float seconds)
     {
         stage.World.Input.Feed(new(InputKind.KeyDown, Key: key));
         yield return null;
+        foreach (var frame in TimeLines.Wait(stage, seconds)) yield return frame;
         stage.World.Input.Feed(new(InputKind.KeyUp, Key: key));
         yield return null;
     }
