@@ -42,6 +42,21 @@ public sealed class DrawingTests
     }
 
     [Fact]
+    public void Of_a_long_fence_only_the_posts_in_sight_are_worked_on()
+    {
+        const int Posts = 1000; // two triangles each, a metre apart
+        int[] post = [0, 1, 2, 2, 1, 3];
+        var corners = Enumerable.Range(0, 4 * Posts).Select(static i => new Vertex { Position = new(i / 4 + i % 4 / 2 * 0.1f, i % 2, 0) });
+        var fence = new Mesh([.. corners], [.. Enumerable.Range(0, 6 * Posts).Select(i => (ushort)(4 * (i / 6) + post[i % 6]))]);
+        var view = new Frustum(Matrix4x4.CreateOrthographicOffCenterLeftHanded(400, 500, -5, 5, -5, 5));
+        List<(int From, int To)> seen = [];
+        new Patches(fence, fence.Indices).Find(seen, view, new(Matrix4x4.Identity, Vector3.One));
+        var (from, to) = Assert.Single(seen);
+        Assert.InRange(from / 6, 330, 400);
+        Assert.InRange(to / 6, 500, 570);
+    }
+
+    [Fact]
     public void What_lights_up_goes_out_again()
     {
         using var test = new TestWorld();

@@ -40,6 +40,9 @@ public sealed class Mesh
     /// <summary>Its own, and those for afar.</summary>
     public Vertex[] AllVertices => More.Length == 0 ? Vertices : [.. Vertices, .. More];
 
+    /// <summary>One of its own, or of those for afar.</summary>
+    public ref readonly Vertex VertexAt(int index) => ref index < Vertices.Length ? ref Vertices[index] : ref More[index - Vertices.Length];
+
     /// <summary>Other shapes that it can take, two at most: how far each vertex moves for them. They are not stored with it.</summary>
     public Vector3[][] Shapes { get; init; } = [];
 

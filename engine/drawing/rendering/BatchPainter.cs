@@ -96,10 +96,10 @@ internal sealed unsafe class BatchPainter
             var triangles = (int)part.Length / 3;
             Triangles += triangles * batch.Count;
             if (!HasRoom(batch.Count, triangles)) DrawMedley(shader);
-            if (batch.Count <= Medley.MostInstances && instances.IsFoundByMesh(batch))
+            if (instances.NumberInMesh(batch) is >= 0 and var number && number + batch.Count <= Medley.MostInstances)
             {
                 Take(batch.Count, triangles);
-                _medley.Add(batch.Model, part, batch.Count);
+                for (var i = 0; i < batch.Count; i++) _medley.Add(batch.Model, part, number + i);
                 continue;
             }
             for (int done = 0, next; done < batch.Count; done += next)

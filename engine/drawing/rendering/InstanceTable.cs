@@ -37,6 +37,6 @@ internal sealed class InstanceTable
         _firsts[model.Number] = first;
     }
 
-    /// <summary>Whether the shader finds this batch by its mesh alone. Of several batches of one mesh it finds the last.</summary>
-    public bool IsFoundByMesh(in Batch batch) => batch.Model.Number >= 0 && _firsts[batch.Model.Number] == batch.First;
+    /// <summary>How many instances of its mesh lie before this batch, as far as the shader knows. Below zero it cannot find it by its mesh.</summary>
+    public int NumberInMesh(in Batch batch) => batch.Model.Number < 0 ? -1 : batch.First - _firsts[batch.Model.Number];
 }

@@ -11,8 +11,13 @@ internal enum Surface { Whole, Dry, Water }
 /// <summary>All triangles of a mesh, or simpler ones in their place.</summary>
 /// <param name="First">Where its indices begin.</param>
 /// <param name="Water">How many of them, the last ones, are those of water.</param>
-internal readonly record struct Facets(int First, uint Count, uint Water)
+/// <param name="Patches">Where they lie on the mesh.</param>
+internal readonly record struct Facets(int First, uint Count, uint Water, Patches Patches)
 {
+    /// <summary>Some of these triangles, by their indices counted from the first one.</summary>
+    public Facets Cut(int from, int to) =>
+        this with { First = First + from, Count = (uint)(to - from), Water = (uint)Math.Max(0, to - Math.Max(from, (int)(Count - Water))) };
+
     public Stretch Part(Surface surface) => surface switch
     {
         Surface.Whole => new(Count, First * sizeof(ushort)),
@@ -64,7 +69,6 @@ internal sealed class Model(Mesh mesh, VertexSource source)
     public ushort[] TakeFacets(int first, bool hasWater)
     {
         hasWater &= System.Array.Exists(mesh.Vertices, static vertex => vertex.Finish == Finish.Flowing);
-        var vertices = hasWater ? mesh.AllVertices : [];
         List<ushort> all = new(mesh.Indices.Length * 3);
         Steps = [Take(mesh.Indices), .. mesh.Far.Select(far => Take(far.Indices))];
         Shadow = mesh.Shadow == mesh.Indices ? Whole : Take(mesh.Shadow);
@@ -72,16 +76,15 @@ internal sealed class Model(Mesh mesh, VertexSource source)
 
         Facets Take(ushort[] indices)
         {
-            var start = first + all.Count;
-            if (!hasWater)
+            var (start, water) = (first + all.Count, 0);
+            if (hasWater)
             {
-                all.AddRange(indices);
-                return new(start, (uint)indices.Length, 0);
+                var triangles = indices.Chunk(3).ToLookup(triangle => mesh.VertexAt(triangle[0]).Finish == Finish.Flowing);
+                indices = [.. triangles[false].Concat(triangles[true]).SelectMany(static triangle => triangle)];
+                water = 3 * triangles[true].Count();
             }
-            List<ushort> flowing = [];
-            foreach (var triangle in indices.Chunk(3)) (vertices[triangle[0]].Finish == Finish.Flowing ? flowing : all).AddRange(triangle);
-            all.AddRange(flowing);
-            return new(start, (uint)indices.Length, (uint)flowing.Count);
+            all.AddRange(indices);
+            return new(start, (uint)indices.Length, (uint)water, new(mesh, indices));
         }
     }
 }
