@@ -2,7 +2,7 @@
 const int SOFT = 0, DISC = 1, STAR = 2, HEART = 3, LEAF = 4, CHIP = 5, DROP = 6, RING = 7, STREAK = 8, BUBBLE = 9, FOOTPRINT = 10;
 
 #ifdef VERTEX
-const float TOO_NEAR = 1.2; // metres: a petal right before the lens would be a pink blot
+const float TOO_NEAR = 2.0; // metres: a petal right before the lens would be a pink blot
 
 layout(location = 0) in vec4 place;  // position and size
 layout(location = 1) in vec4 tint;
