@@ -120,11 +120,16 @@ float sunlight(vec3 position, vec3 normal)
     if (p.x < 0.0 || p.y < 0.0 || p.x > 1.0 || p.y > 1.0 || p.z > 1.0) return 1.0;
     vec2 texel = 1.0 / vec2(textureSize(shadowMap, 0)); // the looks lie so that the gaps in the shadow of what fades even out
 #ifdef CRISP_SHADOWS
-    float lit = textureLod(shadowMap, p, 0.0);
-    for (int round = 0; round < 1 && lit > 0.0 && lit < 1.0; round++) // only at an edge
-        lit = 0.25 * (lit + textureLod(shadowMap, p + vec3(texel, 0.0), 0.0)
-            + textureLod(shadowMap, p + vec3(texel.x, 0.0, 0.0), 0.0) + textureLod(shadowMap, p + vec3(0.0, texel.y, 0.0), 0.0));
-    return lit;
+    vec2 aside = vec2(0.0);
+    float lit = 0.0, looks = 0.0;
+    do // one look, and three more only at an edge: a processor skips the further rounds of a loop, and nothing else
+    {
+        lit += textureLod(shadowMap, p + vec3(aside, 0.0), 0.0);
+        looks += 1.0;
+        aside = vec2(looks < 3.0 ? texel.x : 0.0, looks > 1.0 ? texel.y : 0.0);
+    }
+    while (looks < 4.0 && lit > 0.0 && lit < looks);
+    return lit / looks;
 #else
     vec3 aside = vec3(1.5 * texel, 0.0);
     vec3 across = vec3(-aside.x, aside.y, 0.0);

@@ -1,18 +1,15 @@
 // Light, shadow and haze on what UNLIT shapes have left, once for each pixel.
 #ifdef VERTEX
 noperspective out vec3 ray;
-noperspective out vec2 at;
 void main()
 {
     ray = everywhere(0.0);
-    at = gl_Position.xy * 0.5 + 0.5;
     handOver();
 }
 #endif
 
 #ifdef FRAGMENT
 noperspective in vec3 ray;
-noperspective in vec2 at;
 out vec4 pixel;
 uniform sampler2D depths;
 uniform sampler2D paints;
@@ -30,9 +27,10 @@ vec3 raised(vec2 spot) // as it was flattened
 
 void main()
 {
-    float depth = textureLod(depths, at, 0.0).r * 2.0 - 1.0, near = screen.z, far = screen.w;
+    ivec2 at = ivec2(gl_FragCoord.xy);
+    float depth = texelFetch(depths, at, 0).r * 2.0 - 1.0, near = screen.z, far = screen.w;
     if (depth == 1.0) discard; // here is nothing but the sky
-    vec4 paint = textureLod(paints, at, 0.0), form = textureLod(forms, at, 0.0);
+    vec4 paint = texelFetch(paints, at, 0), form = texelFetch(forms, at, 0);
     vec3 position = eye.xyz + ray * near / (far - depth * (far - near)), normal = raised(form.xy), own = paint.rgb * paint.rgb;
     int numbers = int(form.w * 255.0 + 0.5), kind = numbers >> 6, small = numbers & 63, large = int(form.z * 255.0 + 0.5);
     Surface on = thing(own, normal, paint.a, form.z * TALL, kind == LAMP ? float(small) / 63.0 : 0.0);
