@@ -10,9 +10,9 @@ internal static class PenPanels
 {
     private static readonly (GrownStage Stage, string Title)[] Stages =
     [
-        (GrownStage.Growing_0, "First summer"),
-        (GrownStage.Growing_1, "First winter"),
-        (GrownStage.Growing_2, "Second summer"),
+        (GrownStage.Growing_0, "First steps"),
+        (GrownStage.Growing_1, "Long legs"),
+        (GrownStage.Growing_2, "Nearly grown"),
     ];
 
     private static readonly Template SkipForFree = new("skip_wait", one => RewardButtons.Free("Skip").Dress(one.Size(230, 92)));

@@ -11,6 +11,9 @@ public static class HorseStates
         /// <summary>The story brought it along, and it stays.</summary>
         public bool IsFamily => (horse.HorseType & (HorseType.Family | HorseType.Mother)) != 0;
 
+        /// <summary>Nobody sells it. Nor does he sell what the shop has given him, which takes no money.</summary>
+        public bool StaysForGood => horse.IsFamily || horse.HorseType == HorseType.Purchased;
+
         /// <summary>A foal of this ranch.</summary>
         public bool IsBornHere => !horse.IsFamily && !horse.HorseType.HasFlag(HorseType.Purchased);
 

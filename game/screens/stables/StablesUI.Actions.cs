@@ -52,14 +52,13 @@ public sealed partial class StablesUI
     private void UpdateButtons(HorseSaveData horse)
     {
         foreach (var (button, obstacle, _) in Actions) button.SetInteractableBlock(this, isBlocked: obstacle(horse) != null);
-        FamilySign.Active = horse.Personal.IsFamily;
-        SellButton.Object.Active = !horse.Personal.IsFamily && horse.Personal.GrownStage >= GrownStage.Adult; // nobody puts a price on a foal
+        FamilySign.Active = horse.Personal.StaysForGood;
+        SellButton.Object.Active = !horse.Personal.StaysForGood && horse.Personal.GrownStage >= GrownStage.Adult; // nobody puts a price on a foal
     }
 
     private string? ObstacleToSelling(HorseSaveData horse) => horse.Personal switch
     {
-        { IsFamily: true } => $"{horse.Personal.Name} is family and stays with you",
-        { HorseType: HorseType.Purchased } => $"{horse.Personal.Name} was a gift and stays with you", // the shop takes no money
+        { StaysForGood: true } => $"{horse.Personal.Name} is family and stays with you",
         _ when _stableService.GetHorsesCount() <= MinHorsesBreedingCount => NotEnough,
         { IsAvailable: false } => Busy,
         _ => null,
@@ -121,7 +120,7 @@ public sealed partial class StablesUI
         ViewUI.UpdateStatus();
         ViewUI.Preview.Greet();
         UpdateButtons(horse);
-        Warn(EquipButton, $"{horse.Personal.Name} waits for you outside");
+        Warn(EquipButton, $"You ride {horse.Personal.Name} from now on");
     }
 
     /// <summary>Whoever has chosen a horse to ride is taken up as soon as he sees his ranch again.</summary>
