@@ -46,6 +46,7 @@ public static class SettingsScreen
         var slider = control.Find<Slider>();
         var toggle = control.Find<Switch>();
         var line = Row(Near, Picture(icon.Sprite, 60), Label(name, Body).Wide(), control).Named(name).Pad(20, 16, 24, 16).Wide().InHole();
+        if (toggle != null) line.Add(new PressesInner(control));
         return line.With(new SettingUI { Slider = slider, Toggle = toggle, Mode = slider != null ? SettingMode.Slider : SettingMode.Toggle });
     }
 
