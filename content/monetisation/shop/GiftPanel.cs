@@ -9,7 +9,9 @@ namespace Content.Monetisation;
 /// <summary>One gift of a chain: locked, there to be had, or ticked off.</summary>
 internal static class GiftPanel
 {
-    public const float Radius = 30, Height = 172;
+    public const float Radius = 30, Height = 172, Window = 140;
+
+    private const float Inner = 22; // radius of the window
 
     private static readonly Sprite Shank = new("Shank", static p => p.Fill(Box(0, -.2, .92, 1.16, .46) - Box(0, -.2, .52, .76, .26), 0xC3CCD9, bevel: .12));
 
@@ -21,13 +23,13 @@ internal static class GiftPanel
     {
         var background = Area(Radius);
         var header = Area(5);
-        var body = Area(22);
-        var icon = new Image { Shade = Shade };
+        var body = Area(Inner);
+        var icon = new Image { Shade = Shade, Radius = Inner };
         var glow = new UIOutline { CornerRadius = Radius };
         var grey = new Group();
         var title = Label("", Lead with { Size = 42 }).Wide();
         var amount = Label("", Heading).Wide();
-        var picture = Tree.Box().Size(112, 112).With(icon);
+        var picture = Tree.Box(Tree.Box(Tree.Box().Full().With(icon)).Full().With(new Crop())); // what fills the window throws no shadow out of it
         var frame = Tree.Box().Full();
         var claim = button().Size(240, 84);
         var tick = Tree.Box(Picture(Icon.Check.Sprite, 64)).Size(84, 84).On(static (brush, box) => brush.Raised(box, Cream, 42));
@@ -35,7 +37,7 @@ internal static class GiftPanel
         arrow.Get<Image>().Color = Soft;
         var (padlock, opening) = Padlock();
 
-        var window = Tree.Box(picture).Size(140, 140).With(body);
+        var window = Tree.Box(picture).Size(Window, Window).With(body);
         var stripe = Tree.Box().Size(10, 108).With(header);
         var words = Column(0, title, amount).Wide();
         var gift = Row(Gap, window, stripe, words, Tree.Box(claim, tick, padlock)).Full().Pad(16, 16, 28, 16).With(background);

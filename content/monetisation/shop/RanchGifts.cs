@@ -23,7 +23,7 @@ internal static class RanchGifts
             Free("gift_4", "Gems to thank you", CurrencyType.Gem, 10),
             Paid("gift_5", "Gems, and five skip tokens", products[PurchasingObjects.ChainOffer2], Icon.SkipToken),
             Free("gift_6", "Skip tokens for the road", CurrencyType.SkipRv, 2),
-            Paid("gift_7", "A rare horse", products[PurchasingObjects.ChainOffer3]),
+            Paid("gift_7", "A rare horse", products[PurchasingObjects.ChainOffer3]) with { PictureSize = GiftPanel.Window }, // a portrait has a frame
             Paid("gift_8", "Gems, and 10% more ranch coins", products[PurchasingObjects.ChainOffer4], Icon.Income),
         ],
     };

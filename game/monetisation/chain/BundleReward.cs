@@ -42,6 +42,7 @@ public sealed class BundleReward : Component, IBundleReward, IDisposable
         ClaimButton.Initialize();
         ClaimButton.SellAgain(); // it may have sold another gift
         Arrow.Active = true;
+        RewardRect.Size(bundleNode.PictureSize, bundleNode.PictureSize);
         SetHeaderText(bundleNode.HeaderText);
     }
 

@@ -29,6 +29,9 @@ public sealed record BundleNode
     /// <summary>Pictures what it brings beside its first good.</summary>
     public Sprite? ExtraIcon { get; init; }
 
+    /// <summary>Of the first good's picture, in units.</summary>
+    public float PictureSize { get; init; } = 112;
+
     public bool HasVFX { get; init; } = true;
     public BundleRewardVFXData? BundleRewardVFXData { get; init; }
     public IdentifiedPurchasableItemData? IdentifiedPurchasableItemData { get; init; }
