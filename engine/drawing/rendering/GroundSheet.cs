@@ -23,7 +23,7 @@ internal sealed unsafe class GroundSheet(Graphics graphics, Shaders shaders, boo
     private readonly GL _gl = graphics.Gl;
     private readonly (int X, int Z)?[] _cells = new (int, int)?[Columns * Rows];
     private readonly Vector2[] _next = new Vector2[MostAtOnce];
-    private readonly uint[] _targets = new uint[Levels];
+    private readonly uint[] _targets = Make(graphics, isFar);
     private uint _program;
     private int _places;
 
@@ -95,7 +95,6 @@ internal sealed unsafe class GroundSheet(Graphics graphics, Shaders shaders, boo
 
     private void Paint(int count)
     {
-        if (_targets[0] == 0) Make();
         graphics.Slate?.Soil();
         _gl.Disable(EnableCap.DepthTest);
         _gl.Disable(EnableCap.CullFace);
@@ -113,19 +112,23 @@ internal sealed unsafe class GroundSheet(Graphics graphics, Shaders shaders, boo
         }
     }
 
-    private void Make()
+    /// <summary>At once: for a texture that is bound only later, a driver makes all programs anew that look at it.</summary>
+    private static uint[] Make(Graphics graphics, bool isFar)
     {
-        _gl.Activate(isFar ? Unit.farSheet : Unit.sheet);
+        var gl = graphics.Gl;
+        var targets = new uint[Levels];
+        gl.Activate(isFar ? Unit.farSheet : Unit.sheet);
         var sheet = graphics.Texture(InternalFormat.Rgba8, Columns * Cell, Rows * Cell, PixelFormat.Rgba, PixelType.UnsignedByte, GLEnum.LinearMipmapLinear);
-        _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)GLEnum.Repeat);
-        _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)GLEnum.Repeat);
-        _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, Levels - 1);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)GLEnum.Repeat);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)GLEnum.Repeat);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, Levels - 1);
         graphics.MakeLevels(InternalFormat.Rgba8, Columns * Cell, Rows * Cell, PixelFormat.Rgba, PixelType.UnsignedByte);
         for (var level = 0; level < Levels; level++)
         {
-            _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _targets[level] = _gl.GenFramebuffer());
-            _gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, sheet, level);
+            gl.BindFramebuffer(FramebufferTarget.Framebuffer, targets[level] = gl.GenFramebuffer());
+            gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, sheet, level);
         }
-        _gl.Activate(Unit.free);
+        gl.Activate(Unit.free);
+        return targets;
     }
 }
