@@ -12,6 +12,7 @@ public sealed class Screen : IDisposable
     private readonly CanvasRenderer _canvases;
     private readonly Pace _pace = new();
     private bool _hasShownScene;
+    private World? _first; // its first frame has not been shown yet
     private long _last = Stopwatch.GetTimestamp();
 
     private Screen(Window window, MakingCache cache, Task<Picture>? splash = null)
@@ -57,6 +58,7 @@ public sealed class Screen : IDisposable
         _renderer.Show(world);
         _canvases.Show(world);
         world.Scenes.Loaded += _ => ClearAwayLastScene();
+        if (!_hasShownScene) _first = world;
     }
 
     /// <summary>Nobody watches it, but pictures will be taken of it, and what hangs in its panels belongs to them.</summary>
@@ -92,6 +94,8 @@ public sealed class Screen : IDisposable
         _renderer.AwaitShown();
         _window.Swap();
         _renderer.GoOn();
+        if (_first != null) FirstUse.Rehearse(_renderer, _canvases, _first); // behind the picture that tells that it loads
+        _first = null;
         Window.Rest(_pace.After(Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency, _window.Frame.ScreenRate));
     }
 

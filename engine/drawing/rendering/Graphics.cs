@@ -50,6 +50,9 @@ public sealed unsafe class Graphics(GL gl, Func<SideThread?>? openSide = null)
     /// <summary>Only where the processor draws.</summary>
     internal CleanSlate? Slate => IsProcessor ? field ??= new(this) : null;
 
+    /// <summary>All that were built, by the names of their files and of what they do.</summary>
+    internal Dictionary<uint, string> Programs { get; } = [];
+
     internal Retouch Retouch => field ??= new(this);
 
     /// <summary>Of those who draw at the same time.</summary>
@@ -160,6 +163,7 @@ public sealed unsafe class Graphics(GL gl, Func<SideThread?>? openSide = null)
         }
         gl.LinkProgram(program);
         if (gl.GetProgram(program, ProgramPropertyARB.LinkStatus) == 0) throw new InvalidOperationException($"{file}: {gl.GetProgramInfoLog(program)}");
+        Programs[program] = $"{file} {string.Join(' ', defines!)}".TrimEnd();
         return program;
     }
 

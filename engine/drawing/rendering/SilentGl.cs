@@ -8,8 +8,10 @@ namespace Engine;
 public static unsafe class SilentGl
 {
     /// <param name="isProcessor">It says that it has no card.</param>
-    public static GL Open(bool isProcessor = false) => GL.GetApi(name => name switch
+    /// <param name="heard">Answers some of the calls in its place: the address of a function by its name, or 0.</param>
+    public static GL Open(bool isProcessor = false, Func<string, nint>? heard = null) => GL.GetApi(name => name switch
     {
+        _ when heard?.Invoke(name) is { } other and not 0 => other,
         "glGetString" when isProcessor => (nint)(delegate* unmanaged[Cdecl]<int, byte*>)&SayProcessor,
         "glGetShaderiv" or "glGetProgramiv" => (nint)(delegate* unmanaged[Cdecl]<uint, int, int*, void>)&SayYes,
         _ when name.StartsWith("glGen") && name != "glGenerateMipmap" => (nint)(delegate* unmanaged[Cdecl]<int, uint*, void>)&Name,
