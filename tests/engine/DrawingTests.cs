@@ -57,6 +57,24 @@ public sealed class DrawingTests
     }
 
     [Fact]
+    public void Grass_is_looked_for_in_small_patches_that_leave_no_plant_out()
+    {
+        var chance = new Random(1);
+        Vector4 PlantIn(int row) => new(100 * chance.NextSingle(), 0, 4 * (row + chance.NextSingle()), 0);
+        var rows = Enumerable.Range(0, 8).Select(row => Enumerable.Range(0, 500).Select(_ => PlantIn(row)).OrderBy(static plant => plant.X));
+        Vector4[] plants = [.. rows.SelectMany(static row => row)];
+        var next = 0;
+        foreach (var (from, to, middle, half) in new Growth(Box, plants).Patches)
+        {
+            Assert.Equal(next, from);
+            Assert.InRange(half.X * half.Z, 0, 6); // or a strip of the picture would draw much that only the next one shows
+            foreach (var plant in plants[from..to]) Assert.True(Vector3.Abs(plant.AsVector3() - middle) is var away && away.X < half.X && away.Z < half.Z);
+            next = to;
+        }
+        Assert.Equal(plants.Length, next);
+    }
+
+    [Fact]
     public void What_lights_up_goes_out_again()
     {
         using var test = new TestWorld();

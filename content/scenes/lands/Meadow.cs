@@ -25,20 +25,17 @@ public sealed class Meadow
     {
         _land = land;
         _isCovered = isCovered;
-        List<int> tuftStrips = [], flowerStrips = [];
-        var start = scene.Low.Y - Margin;
-        for (var strip = start; strip < scene.High.Y + Margin; strip += Strip)
+        for (var strip = scene.Low.Y - Margin; strip < scene.High.Y + Margin; strip += Strip)
         {
-            tuftStrips.Add(_tufts.Count);
-            flowerStrips.Add(_flowers.Count);
+            var (tufts, flowers) = (_tufts.Count, _flowers.Count);
             for (var z = strip; z < strip + Strip; z += Step)
                 for (var x = scene.Low.X - Margin; x < scene.High.X + Margin; x += Step)
                     Sow(new(x + _random.NextSingle() * Step, z + _random.NextSingle() * Step), scene.Sleeps);
-            _tufts.Sort(tuftStrips[^1], _tufts.Count - tuftStrips[^1], FromLeft);
-            _flowers.Sort(flowerStrips[^1], _flowers.Count - flowerStrips[^1], FromLeft);
+            _tufts.Sort(tufts, _tufts.Count - tufts, FromLeft);
+            _flowers.Sort(flowers, _flowers.Count - flowers, FromLeft);
         }
-        Tufts = new(Tuft(), [.. _tufts], [.. tuftStrips, _tufts.Count], start, Strip);
-        Flowers = new(Flower(), [.. _flowers], [.. flowerStrips, _flowers.Count], start, Strip);
+        Tufts = new(Tuft(), [.. _tufts]);
+        Flowers = new(Flower(), [.. _flowers]);
     }
 
     private void Sow(Vector2 p, bool hasWeeds)

@@ -146,7 +146,10 @@ public sealed unsafe class Graphics(GL gl, Func<SideThread?>? openSide = null)
     }
 
     /// <summary>Builds a shader file, whose two halves are told apart by VERTEX and FRAGMENT. A head, if given, is put before it.</summary>
-    public uint Program(string file, string? head = null, params ReadOnlySpan<string> defines)
+    public uint Program(string file, string? head = null, params ReadOnlySpan<string> defines) => Program(file, head, [], defines);
+
+    /// <param name="kept">What its corners leave in a buffer.</param>
+    internal uint Program(string file, string? head, string[] kept, ReadOnlySpan<string> defines)
     {
         var start = "#version 330 core\n";
         foreach (var define in defines) start += $"#define {define}\n";
@@ -161,6 +164,7 @@ public sealed unsafe class Graphics(GL gl, Func<SideThread?>? openSide = null)
             gl.AttachShader(program, shader);
             gl.DeleteShader(shader); // goes with its program
         }
+        if (kept.Length > 0) gl.TransformFeedbackVaryings(program, (uint)kept.Length, kept, TransformFeedbackBufferMode.InterleavedAttribs);
         gl.LinkProgram(program);
         if (gl.GetProgram(program, ProgramPropertyARB.LinkStatus) == 0) throw new InvalidOperationException($"{file}: {gl.GetProgramInfoLog(program)}");
         Programs[program] = $"{file} {string.Join(' ', defines!)}".TrimEnd();

@@ -140,14 +140,13 @@ internal sealed unsafe class GroundPainter
     }
 
     /// <param name="every">Which blades of the grass grow: all, every second one, and so on.</param>
-    public void DrawPlants(BatchPainter painter, SolidShaders shaders, in Matrix4x4 view, Vector3 eye, int every)
+    public void DrawPlants(BatchPainter painter, SolidShaders shaders, in Matrix4x4 view, int every)
     {
         _gl.Disable(EnableCap.CullFace); // a blade of grass is seen from both sides
-        var (low, high) = Reach(view, eye);
         var sides = new Frustum(view);
         var (tufts, flowers) = _beds[painter.Context];
-        tufts.Draw(painter, shaders.Grass, sides, low, high, every);
-        flowers.Draw(painter, shaders.Grass, sides, low, high, every: 1);
+        tufts.Draw(painter, shaders, sides, every);
+        flowers.Draw(painter, shaders, sides, every: 1);
     }
 
     /// <summary>How many dry triangles lie whole before this Z.</summary>

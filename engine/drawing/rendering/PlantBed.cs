@@ -3,83 +3,82 @@ using Silk.NET.OpenGL;
 
 namespace Engine;
 
-/// <summary>Grass or flowers. The card has only those in view, and gets others when more of the land comes into sight.</summary>
+/// <summary>
+/// Grass or flowers. In each picture those in view are first sown: most of what one is like depends on its spot alone, and need not be found out
+/// anew for each of its many corners.
+/// </summary>
 internal sealed unsafe class PlantBed(Graphics graphics, Growth growth, Model plant)
 {
-    private const uint PlantAttribute = 5; // as in ground.glsl
-    private const float Width = 4; // metres of a piece of a strip, which is seen as a whole
-    private const float Uneven = 2.5f; // metres by which the land and its plants rise
+    private const uint Spot = 1, FirstSown = 3, Sown = 4; // attributes, as in ground.glsl
+    private static readonly int Size = (int)Sown * sizeof(Vector4);
+    private static readonly Instance Here = new(Matrix4x4.Identity, default);
 
     private readonly GL _gl = graphics.Gl;
-    private readonly Handle _buffer =
-        new(graphics, graphics.Buffer<Vector4>(BufferTargetARB.ArrayBuffer, [], BufferUsageARB.DynamicDraw), Graphics.DeleteBuffer);
-    private readonly (int Left, int Right)[] _seen = new (int, int)[growth.Strips.Length - 1]; // pieces of each strip
-    private Vector4[] _inView = new Vector4[1024];
-    private int _count, _every;
+    private readonly Handle _spots = new(graphics, graphics.Buffer<Vector4>(BufferTargetARB.ArrayBuffer, growth.Plants), Graphics.DeleteBuffer);
+    private readonly Handle _sown = new(graphics, graphics.Buffer<Vector4>(BufferTargetARB.ArrayBuffer, [], BufferUsageARB.StreamCopy), Graphics.DeleteBuffer);
+    private int[] _firsts = new int[64]; // of each stretch in view
+    private uint[] _counts = new uint[64];
+    private int _stretches, _room;
 
-    /// <param name="low">The corners of what is in view, as far as it is flat.</param>
     /// <param name="every">Which of them grow: all, every second one, and so on.</param>
-    public void Draw(BatchPainter painter, in Shader shader, in Frustum sides, Vector2 low, Vector2 high, int every)
+    public void Draw(BatchPainter painter, SolidShaders shaders, in Frustum sides, int every)
     {
-        if (Look(sides, low, high) || every != _every) Send(_every = every);
-        if (_count == 0) return;
+        var count = Look(sides, every);
+        if (count == 0) return;
         painter.Bind(plant.Source);
-        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _buffer.Id);
-        for (int done = 0, next; done < _count; done += next)
+        painter.Use(shaders.Sowing);
+        using (graphics.Turn.Take()) Sow(count, every);
+        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _sown.Id);
+        for (int done = 0, next; done < count; done += next)
         {
-            next = painter.Take(_count - done, (int)plant.Whole.Count / 3);
-            painter.Use(shader);
-            graphics.Attribute(PlantAttribute, 4, VertexAttribPointerType.Float, false, sizeof(Vector4), done * sizeof(Vector4), divisor: 1);
+            next = painter.Take(count - done, (int)plant.Whole.Count / 3);
+            painter.Use(shaders.Grass);
+            for (var i = 0; i < Sown; i++)
+                graphics.Attribute(FirstSown + (uint)i, 4, VertexAttribPointerType.Float, false, Size, done * Size + i * sizeof(Vector4), divisor: 1);
             _gl.DrawElementsInstanced(PrimitiveType.Triangles, plant.Whole.Count, DrawElementsType.UnsignedShort, null, (uint)next);
             painter.DrawCalls++;
         }
     }
 
-    /// <summary>True if other pieces are in view than before.</summary>
-    private bool Look(in Frustum sides, Vector2 low, Vector2 high)
+    /// <summary>How many are in view.</summary>
+    private int Look(in Frustum sides, int every)
     {
-        int left = (int)MathF.Floor(low.X / Width), right = (int)MathF.Floor(high.X / Width);
-        var reach = new Vector2(Width, growth.Depth).Length() / 2 + Uneven;
-        var isChanged = false;
-        for (var strip = 0; strip < _seen.Length; strip++)
+        var (count, end) = (0, -1);
+        _stretches = 0;
+        foreach (var (from, to, middle, half) in growth.Patches)
         {
-            var start = growth.Start + strip * growth.Depth;
-            var seen = (Left: 0, Right: -1);
-            for (var piece = left; piece <= right && start < high.Y && start + growth.Depth > low.Y; piece++)
-                if (sides.Sees(new((piece + 0.5f) * Width, 0, start + growth.Depth / 2), reach)) seen = (seen.Right < seen.Left ? piece : seen.Left, piece);
-            isChanged |= seen != _seen[strip];
-            _seen[strip] = seen;
+            if (!sides.Sees(middle, half.Length()) || !sides.Sees(Here, middle, half, 0)) continue;
+            var (first, next) = ((from + every - 1) / every, (to + every - 1) / every); // the same ones, however the camera moves
+            if (first != end) Begin(first);
+            _counts[_stretches - 1] += (uint)(next - first);
+            count += next - first;
+            end = next;
         }
-        return isChanged;
+        return count;
     }
 
-    private void Send(int every)
+    private void Begin(int first)
     {
-        _count = 0;
-        for (var strip = 0; strip < _seen.Length; strip++)
+        if (_stretches == _firsts.Length)
         {
-            var (left, right) = _seen[strip];
-            if (right < left) continue;
-            for (var i = FirstBeyond(strip, left * Width); i < growth.Strips[strip + 1] && growth.Plants[i].X < (right + 1) * Width; i++)
-            {
-                if (i % every != 0) continue; // the same ones, however the camera moves
-                if (_count == _inView.Length) Array.Resize(ref _inView, _count * 2);
-                _inView[_count++] = growth.Plants[i];
-            }
+            Array.Resize(ref _firsts, _stretches * 2);
+            Array.Resize(ref _counts, _stretches * 2);
         }
-        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _buffer.Id);
-        _gl.BufferData<Vector4>(BufferTargetARB.ArrayBuffer, _inView.AsSpan(0, _count), BufferUsageARB.DynamicDraw);
+        (_firsts[_stretches], _counts[_stretches]) = (first, 0);
+        _stretches++;
     }
 
-    private int FirstBeyond(int strip, float x)
+    private void Sow(int count, int every)
     {
-        int low = growth.Strips[strip], high = growth.Strips[strip + 1];
-        while (low < high)
-        {
-            var middle = (low + high) / 2;
-            if (growth.Plants[middle].X < x) low = middle + 1;
-            else high = middle;
-        }
-        return low;
+        for (var i = 0u; i < Sown; i++) _gl.DisableVertexAttribArray(FirstSown + i);
+        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _spots.Id);
+        graphics.Attribute(Spot, 4, VertexAttribPointerType.Float, false, every * sizeof(Vector4), 0);
+        _gl.BindBufferBase(BufferTargetARB.TransformFeedbackBuffer, 0, _sown.Id);
+        if (count > _room) _gl.BufferData(BufferTargetARB.TransformFeedbackBuffer, (nuint)((_room = count * 3 / 2) * Size), null, BufferUsageARB.StreamCopy);
+        _gl.Enable(EnableCap.RasterizerDiscard);
+        _gl.BeginTransformFeedback(PrimitiveType.Points);
+        _gl.MultiDrawArrays(PrimitiveType.Points, _firsts, _counts, (uint)_stretches);
+        _gl.EndTransformFeedback();
+        _gl.Disable(EnableCap.RasterizerDiscard);
     }
 }

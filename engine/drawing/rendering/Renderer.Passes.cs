@@ -35,7 +35,7 @@ public sealed partial class Renderer
         var hasGround = exposure.Views?.Ground != null;
         if (pass == Pass.Things) DrawThings(painter, exposure.Shaders, batches, instances, isAsleep: hasGround && _ground.IsAsleep);
         else if (hasGround && pass == Pass.Ground) _ground.DrawLand(painter, exposure.Shaders, view, exposure.Eye, isPrepared: !exposure.IsPicture);
-        else if (hasGround && pass == Pass.Grass) _ground.DrawPlants(painter, exposure.Shaders, view, exposure.Eye, exposure.Views!.Quality.Grass);
+        else if (hasGround && pass == Pass.Grass) _ground.DrawPlants(painter, exposure.Shaders, view, exposure.Views!.Quality.Grass);
     }
 
     /// <param name="isAsleep">The land sleeps somewhere, so that anything may wear moss.</param>

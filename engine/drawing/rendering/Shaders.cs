@@ -7,6 +7,7 @@ internal readonly record struct Shader(uint Id);
 /// <param name="Cut">For what stays of a thing that fades.</param>
 /// <param name="KeptGround">Draws it with the paint that <see cref="Shaders.Sheet"/> has worked out.</param>
 /// <param name="FarGround">The same for <see cref="Shaders.FarSheet"/>.</param>
+/// <param name="Sowing">Draws nothing, but leaves for each plant in a buffer what <see cref="Grass"/> asks for.</param>
 internal sealed record SolidShaders(
     Shader World,
     Shader Weathered,
@@ -16,10 +17,8 @@ internal sealed record SolidShaders(
     Shader Ground,
     Shader KeptGround,
     Shader FarGround,
-    Shader Grass)
-{
-    public Shader[] All { get; } = [World, Weathered, Figure, Coated, Cut, Ground, KeptGround, FarGround, Grass];
-}
+    Shader Sowing,
+    Shader Grass);
 
 /// <summary>One for each kind of thing, for those that are drawn by themselves.</summary>
 internal readonly record struct ThingShaders(Shader Still, Shader Figure, Shader Coated)
@@ -30,6 +29,8 @@ internal readonly record struct ThingShaders(Shader Still, Shader Figure, Shader
 /// <summary>The programs of the world. Some do less at a lower level of quality.</summary>
 internal sealed class Shaders
 {
+    private static readonly string[] Sown = ["stands", "turns", "leaves", "petals"]; // as in ground.glsl
+
     private readonly Graphics _graphics;
     private readonly Dictionary<string, Shader> _made = [];
     private Quality _quality = Quality.Levels[^1];
@@ -126,6 +127,7 @@ internal sealed class Shaders
         Ground: Make("ground.glsl", [.. Paved, .. all]),
         KeptGround: Make("ground.glsl", ["KEPT", .. all]),
         FarGround: Make("ground.glsl", ["KEPT", "FAR", .. all]),
+        Sowing: Make("ground.glsl", "GRASS", "SOWING"),
         Grass: Make("ground.glsl", ["GRASS", .. all]));
 
     /// <summary>Where only depths count, it does not matter what somebody wears.</summary>
@@ -147,7 +149,7 @@ internal sealed class Shaders
         var name = $"{file} {string.Join(' ', defines!)}";
         if (_made.TryGetValue(name, out var known)) return known;
         var gl = _graphics.Gl;
-        var program = _graphics.Program(file, "frame.glsl", defines);
+        var program = _graphics.Program(file, "frame.glsl", defines.Contains("SOWING") ? Sown : [], defines);
         gl.UseProgram(program);
         gl.UniformBlockBinding(program, gl.GetUniformBlockIndex(program, "Frame"), 0);
         foreach (var unit in Enum.GetValues<Unit>())

@@ -29,13 +29,13 @@ void show(vec3 own, vec3 normal)
 #endif
 
 #ifdef GRASS
+#ifdef SOWING // works out once for each plant what all of its corners ask for, and draws nothing
 #ifdef VERTEX
-layout(location = 0) in vec3 position;
-layout(location = 1) in vec3 normal;
-layout(location = 2) in vec4 color;  // w: how much it takes on the meadow's colour
-layout(location = 5) in vec4 tuft;   // where it stands, and a number from 0 to 1 that makes it differ from the others
-out vec3 worldPosition;
-out vec3 albedo;
+layout(location = 1) in vec4 tuft; // where it stands, and a number from 0 to 1 that makes it differ from the others
+out vec4 stands;                   // where; w: how tall it is
+out vec4 turns;                    // how its x and z turn and widen; and how far the wind bends it
+out vec4 leaves;                   // their colour where they take on the meadow's; w: how deeply the land sleeps
+out vec4 petals;
 
 void main()
 {
@@ -45,16 +45,35 @@ void main()
     float sleep = asleep(tuft.xz);
     if (min(map.x, map.y) < 0.0) size *= 0.8 * sleep; // weeds on a path
     else if (texture(paving, (tuft.xz - land.xy) * land.z).x < 0.0) size *= 0.8 * sleep;
-    vec3 p = position * size * mix(vec3(1.0), vec3(1.35, 1.2 + 1.5 * fract(tuft.w * 13.0), 1.35), sleep);
-    p.xz = mat2(cos(angle), sin(angle), -sin(angle), cos(angle)) * p.xz;
-    worldPosition = tuft.xyz;
-    vec3 petals = vec3[](vec3(0.95, 0.86, 0.66), vec3(0.93, 0.45, 0.42), vec3(0.96, 0.72, 0.2), vec3(0.5, 0.45, 0.8))[int(fract(tuft.w * 91.0) * 3.99)];
-    vec3 own = mix(color.b > 0.9 ? petals : color.rgb * color.rgb, vec3(0.5, 0.46, 0.34), sleep); // gone to seed
-    albedo = mix(own, meadow(map.a, min(map.x, map.y), sleep) * (0.72 + 0.85 * position.y / 0.3) * (0.9 + 0.2 * fract(tuft.w * 23.0)), color.a);
+    stands = vec4(tuft.xyz, size * mix(1.0, 1.2 + 1.5 * fract(tuft.w * 13.0), sleep));
+    turns = vec4(vec2(cos(angle), sin(angle)) * size * mix(1.0, 1.35, sleep), wind(tuft.xyz).xz * 2.2);
+    leaves = vec4(meadow(map.a, min(map.x, map.y), sleep) * (0.9 + 0.2 * fract(tuft.w * 23.0)), sleep);
+    petals = vec4(vec3[](vec3(0.95, 0.86, 0.66), vec3(0.93, 0.45, 0.42), vec3(0.96, 0.72, 0.2), vec3(0.5, 0.45, 0.8))[int(fract(tuft.w * 91.0) * 3.99)], 1.0);
+}
+#else
+void main() {}
+#endif
+#elif defined(VERTEX)
+layout(location = 0) in vec3 position;
+layout(location = 2) in vec4 color;  // w: how much it takes on the meadow's colour
+layout(location = 3) in vec4 stands; // as it was sown
+layout(location = 4) in vec4 turns;
+layout(location = 5) in vec4 leaves;
+layout(location = 6) in vec4 petals;
+out vec3 worldPosition;
+out vec3 albedo;
+
+void main()
+{
+    vec3 p = vec3(turns.x * position.x - turns.y * position.z, stands.w * position.y, turns.y * position.x + turns.x * position.z);
+    p.xz += turns.zw * position.y;
+    worldPosition = stands.xyz;
+    vec3 own = mix(color.b > 0.9 ? petals.rgb : color.rgb * color.rgb, vec3(0.5, 0.46, 0.34), leaves.w); // gone to seed
+    albedo = mix(own, leaves.rgb * (0.72 + 0.85 * position.y / 0.3), color.a);
 #ifdef UNLIT
     albedo = sqrt(albedo); // as it is left
 #endif
-    gl_Position = viewProjection * vec4(tuft.xyz + p + wind(tuft.xyz) * position.y * 2.2, 1.0);
+    gl_Position = viewProjection * vec4(stands.xyz + p, 1.0);
 }
 #else
 in vec3 albedo;
