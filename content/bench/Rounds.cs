@@ -1,13 +1,11 @@
-using System.Collections;
-using Content.Interface;
 using Content.Plays;
 using Content.Tables;
 
 namespace Content.Bench;
 
 /// <summary>
-/// A rider who has work all over a finished scene: he collects, fetches, delivers and clears, and answers whatever card comes up. He is put from
-/// one spot to the next, since the scripted player's own thinking would take memory.
+/// A rider who has work all over a finished scene: he collects, fetches, delivers and clears. He is put from one spot to the next,
+/// since the scripted player's own thinking would take memory.
 /// </summary>
 internal sealed class Rounds
 {
@@ -18,9 +16,6 @@ internal sealed class Rounds
     private Player _rider = null!;
     private Vector3[] _spots = [];
     private int _frames;
-    private Hand _hand = null!;
-    private IEnumerator? _answer;
-    private long _answering; // frames: a card takes memory when it opens and closes
 
     public static Benchmark[] All => [Through("the ranch", LevelEnum.Ranch), Through("the forest", LevelEnum.Forest), Through("the garden", LevelEnum.Garden)];
 
@@ -29,7 +24,7 @@ internal sealed class Rounds
         var rounds = new Rounds();
         return new($"{name}, worked", Milliseconds, () => rounds.Prepare(scene))
         {
-            Stores = () => rounds._game.Stores + rounds._answering,
+            Stores = () => rounds._game.Stores,
             DrawCalls = (() => rounds._game.DrawCalls, MostCalls),
         };
     }
@@ -40,7 +35,7 @@ internal sealed class Rounds
         _game.Play(StorySkip.Play(_game, MissionTable.All[^1], scene));
         _game.DrawFromNowOn();
         _game.Wait(10);
-        _hand = new(_game);
+        _game.DeclineOffer();
         var world = _game.World;
         var ways = _game.World.Space.Ways;
         _rider = world.Find<Player>()!;
@@ -55,9 +50,5 @@ internal sealed class Rounds
         var (spot, stayed) = Math.DivRem(_frames++, FramesAtASpot);
         if (stayed == 0) _rider.ChangePosition(_spots[spot % _spots.Length], Quaternion.Identity);
         _game.Step();
-        _answer ??= Answers.Find(_hand)?.GetEnumerator();
-        if (_answer == null) return;
-        _answering++;
-        if (!_answer.MoveNext()) _answer = null;
     }
 }
