@@ -4,7 +4,7 @@ namespace Content.Plays;
 
 /// <summary>
 /// "looks-ahead TIMES": rides with a key to a mark, at something low or anywhere, leaps or presses another key on the way, and lets go. However his
-/// horse comes to rest, she looks where he has steered her, unless he works from her back or something stands there.
+/// horse comes to rest, she looks where he has steered her, unless he works from her back, others ask her for room or something stands there.
 /// </summary>
 internal sealed class LastLook
 {
@@ -66,13 +66,13 @@ internal sealed class LastLook
             foreach (var frame in HoofWords.Hold(World, Angles.Along(key), mark == null ? more : 0)) yield return frame;
             HoofWords.Press(World, default);
             var letGo = Here;
-            var hasWorked = false;
+            var isBusy = false;
             for (var end = World.Clock.Time + Moment; World.Clock.Time < end && Horse.IsMounted;)
             {
                 yield return null;
-                hasWorked |= Horse.IsBeside;
+                isBusy |= Horse.IsBeside || Horse.IsMakingRoom;
             }
-            if (!Horse.IsMounted || hasWorked || MathF.Abs(Angles.Between(Horse.Object.Yaw, key)) < Most || IsBarred(Angles.Along(key))) continue;
+            if (!Horse.IsMounted || isBusy || MathF.Abs(Angles.Between(Horse.Object.Yaw, key)) < Most || IsBarred(Angles.Along(key))) continue;
             turned++;
             var way = $"from {start.X:0.0} {start.Z:0.0}, let go at {letGo.X:0.0} {letGo.Z:0.0}";
             _stage.Print($"looks {Horse.Object.Yaw:0} at {Here.X:0.0} {Here.Z:0.0} and not {key:0}, {way}");

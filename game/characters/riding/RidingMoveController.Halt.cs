@@ -25,7 +25,6 @@ public sealed partial class RidingMoveController
     private double _givesUpAt;
     private Vector3? _unreached; // where its last own way should have led
     private Vector3 _stop; // where it was last steered to, or has stepped for its rider
-    private bool _isMakingRoom;
 
     /// <summary>Its rider only sits there. Who has stopped on a mark stays on it, whoever would like to pass.</summary>
     public bool MayMakeRoom => IsEnabled && !IsMoving && _player is { IsInArea: false };
@@ -40,6 +39,9 @@ public sealed partial class RidingMoveController
     /// <summary>It is on its way to where it wants to by itself, be it that it only turns there.</summary>
     public bool IsStepping => _ownGoal != null;
 
+    /// <summary>Its last steps of its own were for somebody else.</summary>
+    public bool IsMakingRoom { get; private set; }
+
     /// <summary>It has tried to get there and found no way, and nobody has called it off.</summary>
     public bool HasGivenUp(Vector3 spot) => _unreached == spot;
 
@@ -53,7 +55,7 @@ public sealed partial class RidingMoveController
     /// <summary>Goes there at a walk, until it is steered, and trots where that leads round something. For what lies right behind it, it steps back.</summary>
     public void StepUpTo(Vector3 spot)
     {
-        _isMakingRoom = false;
+        IsMakingRoom = false;
         _lastMetres.End();
         _ownWay.Begin(World.Space.Ways, Object.Position, spot, Vector3.Distance(Object.Position, spot) + Round);
         _ownGoal = spot;
@@ -67,7 +69,7 @@ public sealed partial class RidingMoveController
     public void MakeRoom(Vector3 spot)
     {
         StepUpTo(spot);
-        _isMakingRoom = true;
+        IsMakingRoom = true;
     }
 
     /// <summary>Where it goes now, be it by itself.</summary>
@@ -95,7 +97,7 @@ public sealed partial class RidingMoveController
 
     private void TakeReins()
     {
-        _isMakingRoom = false;
+        IsMakingRoom = false;
         if (_isBacking) (_isBacking, _currentSpeed) = (false, 0);
         if (_looseFor > 0) _headway.Forget();
         if (_looseFor > BetweenKeys) (_heldFor, _heldAt) = (0, Object.Position);

@@ -37,7 +37,7 @@ public sealed partial class RidingMoveController
         var seconds = Clock.FixedDelta;
         NoteOthers();
         _made = Body.Velocity;
-        if (_player!.Intent.IsLed || !_isMakingRoom && (IsMoving || IsStepping || input != default)) _stop = Object.Position;
+        if (_player!.Intent.IsLed || !IsMakingRoom && (IsMoving || IsStepping || input != default)) _stop = Object.Position;
         _isStopped = GetSpeed() < _currentSpeed * StoppedByWall;
         var direction = Body.GoRound(FindWay(input, seconds), Notice * GetSpeed());
         _isBacking &= IsStepping || IsMoving;

@@ -15,7 +15,7 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
     private const float Knee = 0.45f, Shoulders = 0.7f, Elbow = 1.2f; // metres
     private const float Shortest = 2.6f, Longest = 7, Step = 0.3f; // metres from take-off to landing
     private const float Ledge = 0.4f, Terrace = 1.3f; // metres up or down
-    private const float Across = 0.75f, Roughly = 0.64f; // cosines of angles: a key that slants points along it, and she may go that much aside
+    private const float Across = 0.75f; // the cosine of an angle: a key that slants points along it
     private const float Standing = 0.5f; // metres a second
     private const float Fan = 7.5f, Running = 30, Stopped = 45; // degrees to the side that she may choose for herself, and in what steps
     private const float PerDegree = 0.08f; // metres that she would rather fly further than turn aside
@@ -76,7 +76,7 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
         if (_aimedFor == 0) _landing = null;
         if (_landing is { } seen ? !IsMeant(seen, isCaught) : !IsTimeToLook(way, isCaught)) return null;
         World.Space.FindNeighbours(riding.Object, Longest + Elbow, _others);
-        var landing = FindLanding(way, isCaught ? Stopped : Running) ?? Recall(way);
+        var landing = FindLanding(way, isCaught ? Stopped : Running);
         if (isCaught && landing == null) _inVain = Here;
         _landing = landing is { } found && !IsMeant(found, isCaught) ? landing : null;
         return !IsReady && landing is { } spot ? new Hurdle(spot) : null;
@@ -118,14 +118,6 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
 
     private bool LeadsPast(in Steering steering, float aside) =>
         World.Space.Ways.FindPast(Here, steering, riding.Body.Nose + riding.Body.Size.Radius + Beyond, aside, _past);
-
-    /// <summary>From close before the fence she may no longer find the one that she has seen.</summary>
-    private Vector3? Recall(Vector3 wanted)
-    {
-        if (_landing is not { } seen) return null;
-        var way = (seen - Here).WithY(0).Direction();
-        return Vector3.Dot(way, wanted) > Roughly && CanLand(seen, way) ? seen : null;
-    }
 
     /// <summary>The nearest, since he aims at what he sees right behind the fence. She goes aside for it where that spares her a long flight.</summary>
     private Vector3? FindLanding(Vector3 wanted, float widest)
