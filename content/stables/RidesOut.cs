@@ -2,7 +2,7 @@ using Content.Talkers;
 
 namespace Content.Stables;
 
-/// <summary>Whoever chooses a horse to ride indoors is told where it waits, and comes out in its saddle.</summary>
+/// <summary>Whoever chooses a horse to ride indoors comes out in its saddle, wherever it is until then, and says so.</summary>
 internal sealed class RidesOut : Component
 {
     private ISaveService _saves = null!;
@@ -22,6 +22,6 @@ internal sealed class RidesOut : Component
         var ride = _saves.Load<RideSaveData>(RideSaveData.Key);
         ride.IsRiding = true;
         _saves.Save(RideSaveData.Key, ride);
-        Run(World.Find<OwnWords>()!.SayInTime(() => $"{horse.Personal.Name} waits for me outside!"));
+        Run(World.Find<OwnWords>()!.SayInTime(() => $"I ride out on {horse.Personal.Name}!"));
     }
 }
