@@ -36,6 +36,7 @@ internal abstract class KeyShow : Component, IPrelude
             yield return Wait.Frame;
         }
         Rider = Player.MoveController.Transform;
+        area.HideGraphicsImmediately(); // the key painted there would stick through his horse's legs
         using var steps = Show(then);
         while (steps.MoveNext()) yield return steps.Current;
     }
