@@ -12,10 +12,12 @@ internal sealed class GoalSides(Space space, PathRendererSettings settings)
     private const float Step = 0.2f, Thickest = 4, Deepest = 6; // metres from the goal's middle to free ground, and from there out of its heap
 
     private Predicate<Collider>? _isGoalItself; // or each new goal would leave garbage
+    private Predicate<Vector3>? _isBesideRack;
     private readonly List<Collider> _solids = [];
     private Vector3 _goal;
+    private float _least; // metres from its middle to where one may stand beside it
 
-    /// <summary>One can stand on it.</summary>
+    /// <summary>One can stand on it, and nothing of its own stands round it: nobody has to step into a rack to take what lies there.</summary>
     public bool IsFree { get; private set; }
 
     public List<Vector3> Nearest { get; } = [];
@@ -33,9 +35,11 @@ internal sealed class GoalSides(Space space, PathRendererSettings settings)
         _goal = goal;
         space.InSphere(AtKnee(goal), Girth, _solids, Hiding);
         IsFree = space.Ways.IsFree(goal) || !_solids.Exists(_isGoalItself ??= IsGoalItself) && IsBesideFreeSpot();
+        _least = IsFree ? settings.ComplexPointSearchRadius : Step;
         if (IsHeap) _solids.RemoveAll(static solid => !IsInHeap(solid));
         else space.InSphere(AtKnee(goal), Touch, _solids, Hiding);
         Find();
+        IsFree &= !Nearest.Exists(_isBesideRack ??= IsBesideRack);
     }
 
     /// <summary>The one that faces somebody who can walk straight there.</summary>
@@ -66,7 +70,7 @@ internal sealed class GoalSides(Space space, PathRendererSettings settings)
     /// </summary>
     private Vector3? FindFirst(Vector3 direction)
     {
-        for (var away = IsFree ? settings.ComplexPointSearchRadius : Step; away <= Thickest; away += Step)
+        for (var away = _least; away <= Thickest; away += Step)
             if (OnGround(_goal + direction * away) is var side && space.Ways.IsFree(side)) return IsSeen(side, Arm) ? side : null;
         return null;
     }
@@ -101,6 +105,9 @@ internal sealed class GoalSides(Space space, PathRendererSettings settings)
         var apart = Vector3.Distance(from, _goal);
         return space.Ray(AtKnee(from), _goal - from, apart, out var hit, Hiding) ? IsOfGoal(hit.Collider) && hit.Distance <= reach : apart <= reach;
     }
+
+    private bool IsBesideRack(Vector3 side) => space.Ray(AtKnee(side), _goal - side, Vector3.Distance(side, _goal), out var hit, Hiding)
+        && hit.Collider is { } rack && IsGoalItself(rack);
 
     private bool IsOfGoal(Collider? hit)
     {

@@ -138,17 +138,20 @@ public sealed class GuideTests : IDisposable
         Assert.Contains(_line.Points.ToArray(), static point => MathF.Abs(point.X) > 4);
     }
 
-    [Fact]
-    public void The_line_leads_to_what_lies_in_a_rack_though_nobody_gets_into_that()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_line_leads_to_what_lies_in_a_rack_and_not_round_that_to_get_into_it(bool isOpenBehind)
     {
         foreach (var side in (float[])[-1, 1])
         {
-            _goal.Add(new Obstacle { Shape = Shape.Box(new(2.2f, 1, 0.2f), new(0, 0.5f, side)) });
+            if (side < 0 || !isOpenBehind) _goal.Add(new Obstacle { Shape = Shape.Box(new(2.2f, 1, 0.2f), new(0, 0.5f, side)) });
             _goal.Add(new Obstacle { Shape = Shape.Box(new(0.2f, 1, 2.2f), new(side, 0.5f, 0)) });
         }
         _test.Step(3);
         _renderer.RenderPath(_rider, _goal);
         Assert.Equal(12, _line.Points[^1].Z, 0.3f);
+        Assert.DoesNotContain(_line.Points.ToArray(), static point => point.Z > 12.5f);
     }
 
     [Fact]
