@@ -110,17 +110,20 @@ internal sealed class Earnings
 
     /// <summary>
     /// Since he set out, a heap has become enough alone, or he has come by one, that saves him most of the way or lies in sight; or beside him lies no
-    /// less than where he is led, or waits somebody who pays all of it.
+    /// less than where he is led, or waits somebody who pays all of it. Who has come to such a one stays there, whatever is in his arms.
     /// </summary>
     private bool IsLedPastCoins(float missing)
     {
         if (_clock.Time < _looksAgainAt || _job is not { } job) return false;
         _looksAgainAt = _clock.Time + Glance;
         if (job.Pile == null || job.Coins < missing) // whatever is in his arms
+        {
+            if (FindStay(missing, AtHand) is { } stay && stay.Goal != job.Goal && DistanceTo(stay.Goal) < There) return true;
             foreach (var pile in _heaps.All)
                 if (Heaps.CoinsOn(pile) >= missing && IsWithin(AtHand, pile.Object)) return true;
+        }
         if (job.Chore is { IsLoaded: true } || IsWithin(AtHand, job.Goal)) return false; // guests wait for what he brings
-        if (FindStay(missing) != null) return true;
+        if (FindStay(missing, AtHand) != null) return true;
         var (way, isSeen) = (WayOver(job.Goal), job.Coins >= missing && IsWithin(InSight, job.Goal));
         foreach (var pile in _heaps.All)
         {
@@ -138,8 +141,8 @@ internal sealed class Earnings
         _jobs.Clear();
         foreach (var pile in _heaps.All)
             if (Heaps.CoinsOn(pile) is > 0 and var coins) _jobs.Add(new(pile.Object, coins, WayTo(pile.Object), Pile: pile));
-        if (FindStay(missing) is { } stay) _jobs.Add(stay);
         if (!_isEnough) FindChores();
+        if (FindStay(missing, InSight) is { } stay) _jobs.Add(stay);
         _hasNews = false;
         _job = FindShortest(missing) ?? FindBest(missing) ?? FindIdleness();
         if (_job is not { } job) return;
@@ -151,7 +154,7 @@ internal sealed class Earnings
     /// Nobody is led away from a guest who waits for nothing but him, or whom he has served, and who then pays all that is missing. Who still needs
     /// something does not.
     /// </summary>
-    private Job? FindStay(float missing)
+    private Job? FindStay(float missing, float within)
     {
         foreach (var (payment, chores) in _places)
         {
@@ -159,7 +162,7 @@ internal sealed class Earnings
             var work = serving.IsBeingPaid ? null : serving.GetNextStop();
             if (work == null && (!serving.IsBeingPaid || chores.Due is { IsAwaited: true })) continue;
             var (lying, coins) = (Heaps.CoinsOn(pile), (float)payment.CurrentIncome);
-            if (lying >= missing || lying + coins < missing || !IsWithin(AtHand, work ?? pile.Object)) continue;
+            if (lying >= missing || lying + coins < missing || !IsWithin(within, work ?? pile.Object)) continue;
             return work == null
                 ? new(pile.Object, lying + coins, Paying, Pile: pile, IsWaiting: true)
                 : new(work, lying + coins, serving.Seconds + Paying, serving, pile);
@@ -257,7 +260,8 @@ internal sealed class Earnings
 
     private float ToPrice(SceneObject goal) => _price == null ? 0 : Vector3.Distance(goal.Position, _price.Position);
 
-    private float DistanceTo(SceneObject goal) => Vector3.Distance(goal.Position, _rider.Position);
+    /// <summary>On the ground: in the saddle he is no further away.</summary>
+    private float DistanceTo(SceneObject goal) => Flattening.Flat(goal.Position - _rider.Position).Length();
 
     /// <summary>One thing that he can do for coins.</summary>
     /// <param name="Goal">Where he goes for it now.</param>
