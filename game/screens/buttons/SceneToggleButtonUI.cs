@@ -35,8 +35,10 @@ public sealed class SceneToggleButtonUI : ActionButtonUI, IDisposable
     public void Toggle()
     {
         var goal = _isA ? SceneB : HasOtherHome ? OtherHome : SceneA;
-        AddInteractableBlock(this); // until the scene and the button with it are gone: its sign stays true for as long as one sees it
+        _isA = !_isA;
+        AddInteractableBlock(this); // until the scene and the button with it are gone
         _levelsService.LoadScene(goal.SceneName);
+        ApplyLook();
     }
 
     public void Dispose()
