@@ -5,18 +5,22 @@ namespace Content.Art;
 /// <summary>Meshes that were made once, with the fewer triangles that do for a shadow, and for things from afar.</summary>
 internal static class MeshFile
 {
-    private const float ShadowOff = 0.05f, LeavesOff = 0.15f; // metres by which a simpler one may lie beside the surface
     private const float Tree = 3; // metres that it reaches at least
+    private const float Crown = 3; // times as far off may its shadow lie as any other
     private const float Unnoticed = 2; // times as far off as anything else: nobody knows how each leaf of a tree lay
     private const float Known = 0.5f; // times as far off: faces are looked at from afar, too, and straps lie upon coats
     private const float Fewer = 0.92f; // or it is not worth keeping
 
     private const float FlatUnlike = 0.12f, RoundUnlike = 0.3f; // in light and colour: a wrong corner shows all over a flat thing
 
-    /// <summary>Metres that they lie off.</summary>
-    private static readonly float[] Steps = [0.008f, 0.0125f, 0.02f, 0.032f, 0.05f, 0.08f, 0.12f, 0.2f];
+    /// <summary>From where the sun may look at a thing, as in <see cref="Shell"/>.</summary>
+    private static readonly float[] Suns = [0.3f, 1, 20];
 
-    private static readonly string Stamp = Recipes.Stamp("art/MeshFile", "art/shapes/Simpler", "art/shapes/Layers", "meshes");
+    /// <summary>Metres that they lie off.</summary>
+    private static readonly float[] Steps = [0.008f, 0.0125f, 0.02f, 0.032f, 0.05f, 0.08f, 0.12f, 0.2f], ShadowSteps = [0.05f, 0.1f];
+
+    private static readonly string Stamp = Recipes.Stamp(
+        "art/MeshFile", "art/shapes/Simpler", "art/shapes/Layers", "art/shapes/Shell", "art/shapes/Glimpse", "meshes");
 
     /// <param name="haveBones">Else there may be trees among them.</param>
     /// <param name="areWorn">By the first one.</param>
@@ -46,7 +50,10 @@ internal static class MeshFile
         }
         mesh.Far = [.. far];
         mesh.More = [.. vertices.Skip(mesh.Vertices.Length)];
-        mesh.Shadow = Simpler.Shadow(mesh, isTree ? LeavesOff : ShadowOff);
+        var shell = hasBones ? mesh : new(mesh.Vertices, Shell.Of(mesh, mesh.Indices, ShadowSteps[0], Suns));
+        var shadows = Simpler.Shadows(shell, ShadowSteps.Select(step => isTree ? Crown * step : step));
+        ushort[][] seen = [.. shadows.Select(shadow => Shell.Of(mesh, shadow, ShadowSteps[0], Suns))];
+        (mesh.Shadow, mesh.PlainShadow) = (seen[0], seen[1]);
     }
 
     private static Mesh[] Read(BinaryReader reader)

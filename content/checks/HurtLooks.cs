@@ -1,4 +1,5 @@
 using Content.Art.Pieces;
+using Content.Art.Shapes;
 using Content.Tables;
 
 namespace Content.Checks;
@@ -15,15 +16,8 @@ internal static class HurtLooks
         {
             HashSet<uint> before = [.. pieces[shape].Vertices.Select(static vertex => vertex.Color)];
             var after = pieces.Hurt(shape).Vertices;
-            var kept = after.Count(vertex => before.Any(color => AreAlike(color, vertex.Color, Alike)));
+            var kept = after.Count(vertex => before.Any(color => Glimpse.AreAlike(color, vertex.Color, Alike)));
             if (kept < after.Length * LeastShare) faults.Add("breakables.tsv", $"half cleared, \"{shape}\" turns into something else");
         }
-    }
-
-    public static bool AreAlike(uint one, uint other, int most)
-    {
-        for (var shift = 0; shift < 24; shift += 8)
-            if (Math.Abs((int)(one >> shift & 255) - (int)(other >> shift & 255)) > most) return false;
-        return true;
     }
 }

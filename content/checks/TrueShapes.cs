@@ -1,4 +1,5 @@
 using Content.Art.Pieces;
+using Content.Art.Shapes;
 
 namespace Content.Checks;
 

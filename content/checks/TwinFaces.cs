@@ -1,4 +1,5 @@
 using Content.Art.Pieces;
+using Content.Art.Shapes;
 
 namespace Content.Checks;
 
@@ -38,7 +39,7 @@ internal sealed class TwinFaces
         for (var i = 0; i < faces.Length; i++)
             for (var j = i + 1; j < faces.Length && faces[j].Away - faces[i].Away < Together; j++)
             {
-                if (HurtLooks.AreAlike(faces[i].Color, faces[j].Color, Alike)) continue;
+                if (Glimpse.AreAlike(faces[i].Color, faces[j].Color, Alike)) continue;
                 var (small, large) = faces[i].Area < faces[j].Area ? (faces[i], faces[j]) : (faces[j], faces[i]);
                 Share(small, large);
             }

@@ -65,13 +65,23 @@ internal sealed class Simpler
     }
 
     /// <summary>What throws the same shadow: of that nobody sees light and colour, so those at one place that move alike are one.</summary>
-    /// <param name="far">Metres that the surface may lie off.</param>
-    public static ushort[] Shadow(Mesh mesh, float far)
+    /// <param name="steps">Metres that the surface may lie off. Each is made from the one before.</param>
+    public static IEnumerable<ushort[]> Shadows(Mesh mesh, params IEnumerable<float> steps)
     {
-        var simpler = new Simpler(mesh) { _far = far, _unlike = float.PositiveInfinity, _isPainted = false };
-        while (simpler.Pass()) { }
+        var simpler = new Simpler(mesh) { _unlike = float.PositiveInfinity, _isPainted = false };
+        foreach (var step in steps)
+        {
+            simpler._far = step;
+            while (simpler.Pass()) { }
+            yield return simpler.Shared();
+            simpler.KeepWidths(ShareOfLeaf); // a rail that has kept its shadow so far never loses it
+        }
+    }
+
+    private ushort[] Shared()
+    {
         var firsts = new Dictionary<(int, uint), ushort>();
-        return [.. Left(simpler._corners).Select(corner => firsts.TryGetValue(simpler.Moving(corner), out var first) ? first : firsts[simpler.Moving(corner)] = corner)];
+        return [.. Left(_corners).Select(corner => firsts.TryGetValue(Moving(corner), out var first) ? first : firsts[Moving(corner)] = corner)];
     }
 
     private (int Place, uint Skin) Moving(ushort corner) => (_placeOf[corner], _vertices[corner].Skin);

@@ -13,7 +13,7 @@ public sealed class Mesh
     public Mesh(Vertex[] vertices, ushort[] indices, string name = "")
     {
         Vertices = vertices;
-        Indices = Shadow = indices;
+        Indices = Shadow = PlainShadow = indices;
         Name = name;
         var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
         foreach (ref readonly var vertex in vertices.AsSpan())
@@ -30,6 +30,9 @@ public sealed class Mesh
 
     /// <summary>The triangles that do for its shadow.</summary>
     public ushort[] Shadow { get; set; }
+
+    /// <summary>And those that do where the pixels of shadows are twice as large.</summary>
+    public ushort[] PlainShadow { get; set; }
 
     /// <summary>Those that do from afar, always fewer, and by how many metres they lie off its surface.</summary>
     public (float Off, ushort[] Indices)[] Far { get; set; } = [];
@@ -64,6 +67,7 @@ public sealed class Mesh
         return new([.. parts.SelectMany(part => Placed(part.Mesh.Vertices, part.Place))], Together(static (mesh, _) => mesh.Indices), name)
         {
             Shadow = Together(static (mesh, _) => mesh.Shadow),
+            PlainShadow = Together(static (mesh, _) => mesh.PlainShadow),
             More = areSimpler ? [.. parts.SelectMany(part => Placed(part.Mesh.More, part.Place))] : [],
             Far = areSimpler ? [.. steps.Select(off => (off, Together((mesh, size) => mesh.From(off / size))))] : [],
         };
@@ -116,6 +120,7 @@ public sealed class Mesh
         Write(writer, More);
         Write(writer, Indices);
         Write(writer, Shadow);
+        Write(writer, PlainShadow);
         writer.Write((byte)Foot.Kind);
         writer.Write(Foot.Height);
         writer.Write(Far.Length);
@@ -132,7 +137,8 @@ public sealed class Mesh
         Vertex[] vertices = Read<Vertex>(reader), more = Read<Vertex>(reader);
         var mesh = new Mesh(vertices, Read<ushort>(reader), name)
         {
-            More = more, Shadow = Read<ushort>(reader), _foot = ((Foot)reader.ReadByte(), reader.ReadSingle()), Far = new (float, ushort[])[reader.ReadInt32()],
+            More = more, Shadow = Read<ushort>(reader), PlainShadow = Read<ushort>(reader),
+            _foot = ((Foot)reader.ReadByte(), reader.ReadSingle()), Far = new (float, ushort[])[reader.ReadInt32()],
         };
         for (var i = 0; i < mesh.Far.Length; i++) mesh.Far[i] = (reader.ReadSingle(), Read<ushort>(reader));
         return mesh;

@@ -32,6 +32,8 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
     /// <summary>Metres: what reaches less far casts none.</summary>
     public float SmallestShadow { get; set; } = Quality.Levels[^1].SmallestShadow;
 
+    public bool HasPlainShadows { get; set; }
+
     /// <summary>The solid ones that light up just now.</summary>
     public List<Batch> Flashing { get; } = [];
 
@@ -197,7 +199,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         var (group, model) = (one.Group!, ModelOf(one.Group!));
         Instances.Room() = one.Instance;
         if (one.Kind == ViewKind.Still) Instances.Last.Keep(one);
-        if (castsShadow) AddLast(Shadows, group, model.Shadow, fades: true);
+        if (castsShadow) AddLast(Shadows, group, ShadowOf(model), fades: true);
         if (!isSeen) return;
         var shape = model.Steps[StepOf(one.Mesh!, one.Instance, one.Size)];
         if (one.FootHeight > 0) AddLast(Batches, group, shape, fades: true);
@@ -223,10 +225,12 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         while (_unseenCount > 0) Instances.Room() = _unseen[--_unseenCount];
         if (Instances.Count == first) return;
         var model = Find(group, first);
-        if (shadow) Shadows.Add(new(model, group.Kind, first, Instances.Count - first, model.Shadow));
+        if (shadow) Shadows.Add(new(model, group.Kind, first, Instances.Count - first, ShadowOf(model)));
         if (isSimpler) AddSteps(new(model, group.Kind, first, seen, model.Whole));
         else if (seen > 0) Batches.Add(new(model, group.Kind, first, seen, model.Whole));
     }
+
+    private Facets ShadowOf(Model model) => HasPlainShadows ? model.PlainShadow : model.Shadow;
 
     /// <summary>The mesh on the card, which is told where its instances begin.</summary>
     private Model Find(ViewGroup group, int first)

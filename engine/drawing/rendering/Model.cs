@@ -60,6 +60,7 @@ internal sealed class Model(Mesh mesh, VertexSource source)
     public Facets[] Steps { get; private set; } = [];
     public Facets Whole => Steps[0];
     public Facets Shadow { get; private set; }
+    public Facets PlainShadow { get; private set; }
 
     /// <summary>The store has been cleared since.</summary>
     public bool IsGivenUp { get; set; }
@@ -72,6 +73,7 @@ internal sealed class Model(Mesh mesh, VertexSource source)
         List<ushort> all = new(mesh.Indices.Length * 3);
         Steps = [Take(mesh.Indices), .. mesh.Far.Select(far => Take(far.Indices))];
         Shadow = mesh.Shadow == mesh.Indices ? Whole : Take(mesh.Shadow);
+        PlainShadow = mesh.PlainShadow == mesh.Shadow ? Shadow : Take(mesh.PlainShadow);
         return [.. all];
 
         Facets Take(ushort[] indices)

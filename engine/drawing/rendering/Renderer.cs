@@ -110,6 +110,7 @@ public sealed partial class Renderer : IPainter
         Shadows.Fit(views.Quality.Shadows);
         Shadows.Bind();
         _list.SmallestShadow = views.Quality.SmallestShadow;
+        _list.HasPlainShadows = views.Quality.HasPlainShadows;
         _draft.Sheet.Begin(world.Input.Size, views.Quality, views.Sharpness);
     }
 

@@ -9,7 +9,8 @@ public sealed record Quality(string Name)
         new("low") { Sharpness = 0.5f, Samples = 1, SmoothsEdges = true, FinestShape = 3, Shadows = 0, SmallestShadow = float.MaxValue, Grass = 4 },
         new("medium")
         {
-            Sharpness = 0.75f, Samples = 1, SmoothsEdges = true, FinestShape = 2, Shadows = 768, SoftensShadows = false, SmallestShadow = 0.7f, Grass = 2,
+            Sharpness = 0.75f, Samples = 1, SmoothsEdges = true, FinestShape = 2, Shadows = 768, HasPlainShadows = true, SoftensShadows = false,
+            SmallestShadow = 0.7f, Grass = 2,
         },
         new("high"),
     ];
@@ -25,6 +26,9 @@ public sealed record Quality(string Name)
 
     /// <summary>Pixels from side to side of the map of shadows. Without one only a soft spot under each figure is left.</summary>
     public int Shadows { get; init; } = 1536;
+
+    /// <summary>They come from simpler shapes: a few of their pixels more or less are not seen where those are large.</summary>
+    public bool HasPlainShadows { get; init; }
 
     /// <summary>Their edges are looked at from up to eight sides instead of one.</summary>
     public bool SoftensShadows { get; init; } = true;
