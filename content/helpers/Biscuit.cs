@@ -45,7 +45,6 @@ internal static class Biscuit
         one.Add(new BiscuitsSum(Sum(one)));
         one.Add(new RidingHorseAnimatorController { Animator = animator });
         one.Add(new Walker { Speed = Pace, Acceleration = 7, Radius = Berth });
-        one.Add(new Bulk { Radius = 0.38f * Size, Reach = 0.55f * Size, Head = 0.3f * Size });
         one.Add(new NavMeshNavigator { StoppingDistance = 0.3f, StopRotationDistance = 0.5f, RotationSpeed = 360 });
         Touchable.Add(one, InteractionEntityType.CollectAssistant, radius: 0.5f, height: 1.5f);
     });
