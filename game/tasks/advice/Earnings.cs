@@ -118,12 +118,12 @@ internal sealed class Earnings
         _looksAgainAt = _clock.Time + Glance;
         if (job.Pile == null || job.Coins < missing) // whatever is in his arms
         {
-            if (FindStay(missing, AtHand) is { } stay && stay.Goal != job.Goal && DistanceTo(stay.Goal) < There) return true;
+            if (FindStay(missing) is { } stay && stay.Goal != job.Goal && DistanceTo(stay.Goal) < There) return true;
             foreach (var pile in _heaps.All)
                 if (Heaps.CoinsOn(pile) >= missing && IsWithin(AtHand, pile.Object)) return true;
         }
         if (job.Chore is { IsLoaded: true } || IsWithin(AtHand, job.Goal)) return false; // guests wait for what he brings
-        if (FindStay(missing, AtHand) != null) return true;
+        if (FindStay(missing) != null) return true;
         var (way, isSeen) = (WayOver(job.Goal), job.Coins >= missing && IsWithin(InSight, job.Goal));
         foreach (var pile in _heaps.All)
         {
@@ -142,7 +142,7 @@ internal sealed class Earnings
         foreach (var pile in _heaps.All)
             if (Heaps.CoinsOn(pile) is > 0 and var coins) _jobs.Add(new(pile.Object, coins, WayTo(pile.Object), Pile: pile));
         if (!_isEnough) FindChores();
-        if (FindStay(missing, InSight) is { } stay) _jobs.Add(stay);
+        if (FindStay(missing) is { } stay) _jobs.Add(stay);
         _hasNews = false;
         _job = FindShortest(missing) ?? FindBest(missing) ?? FindIdleness();
         if (_job is not { } job) return;
@@ -154,7 +154,7 @@ internal sealed class Earnings
     /// Nobody is led away from a guest who waits for nothing but him, or whom he has served, and who then pays all that is missing. Who still needs
     /// something does not.
     /// </summary>
-    private Job? FindStay(float missing, float within)
+    private Job? FindStay(float missing)
     {
         foreach (var (payment, chores) in _places)
         {
@@ -162,7 +162,7 @@ internal sealed class Earnings
             var work = serving.IsBeingPaid ? null : serving.GetNextStop();
             if (work == null && (!serving.IsBeingPaid || chores.Due is { IsAwaited: true })) continue;
             var (lying, coins) = (Heaps.CoinsOn(pile), (float)payment.CurrentIncome);
-            if (lying >= missing || lying + coins < missing || !IsWithin(within, work ?? pile.Object)) continue;
+            if (lying >= missing || lying + coins < missing || !IsWithin(AtHand, work ?? pile.Object)) continue;
             return work == null
                 ? new(pile.Object, lying + coins, Paying, Pile: pile, IsWaiting: true)
                 : new(work, lying + coins, serving.Seconds + Paying, serving, pile);
