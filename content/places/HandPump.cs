@@ -10,6 +10,8 @@ internal sealed class HandPump
     /// <summary>Seconds from the top of the handle's way to its bottom: as long as people take for it.</summary>
     private const float Stroke = 0.45f;
 
+    private const float Foot = 0.6f, HalfPump = 0.3f; // metres from its middle to the ground before it, and to each side
+
     public static readonly Vector3 Spout = new(0, 0.84f, 0.62f);
 
     private static readonly Vector3 Swing = new(0, 0, -24);
@@ -26,6 +28,7 @@ internal sealed class HandPump
         _post = site.Object.Add(new WorkSpot(AtHandle));
         Area = Scenes.Area.Add(site.Object, site.Behind, Handover.Carriers, GroundSign.Stand, site.Name, emblem: site.Row.Emblem.Sprite);
         Area.Hesitation = Area.Object.Add(new FirstStep()).Hesitation;
+        Area.Object.Add(SeenWithPump(site.Object.Position - Area.Object.Position));
         Handle = site.Object.AddChild("Handle").With(site.View("pump_handle"));
         Handle.LocalPosition = new(0, 1.55f, 0);
         Bar = WorkBar.Add(site.Object, Icon.Water.Sprite, new Vector3(0, 2.7f, 0));
@@ -34,6 +37,10 @@ internal sealed class HandPump
     public InteractableArea Area { get; }
     public SceneObject Handle { get; }
     public InteractionProgressBarWUI Bar { get; }
+
+    /// <summary>Whoever is led to the mark sees also what he is to move: the ground before both.</summary>
+    private static InSight SeenWithPump(Vector3 toPump) =>
+        new() { Offset = toPump / 2 - Vector3.UnitZ * Foot, HalfWidth = toPump.Length() / 2 + HalfPump, Within = 0 };
 
     /// <summary>What the rider says when he finds that there is nothing to pump.</summary>
     public void TellWhen(Func<bool> isDone, string words) => Area.Object.Add(new Remark(1, () => isDone() ? words : null) { IsTried = true });

@@ -415,6 +415,27 @@ public sealed class DrawingTests
         Assert.All(views, view => Assert.Equal(1, view.Opacity));
     }
 
+    [Theory]
+    [InlineData(-2.5f, 0, true, true)]
+    [InlineData(-2.5f, 0, false, false)]
+    [InlineData(-2.5f, 1, true, false)]
+    [InlineData(-0.5f, 0, true, false)] // he has a part in it
+    public void Who_stands_before_what_the_arrow_points_at_turns_to_glass(float ahead, float aside, bool isSought, bool fades)
+    {
+        using var test = new TestWorld();
+        test.Put(new Camera(), new CameraBrain(), new SeePast());
+        var rider = test.Put();
+        rider.Add(new Silhouette { Figure = rider, Parts = [new(0, 0.8f, 0), new(0, 1.4f, 0)] });
+        test.Put(new VirtualCamera { Follow = rider });
+        test.Put(new InSight { HalfWidth = 0.3f, IsSought = isSought }).Position = new(0, 0, 4);
+        var guest = test.Put(OneBone.Doing("Wave"));
+        guest.Position = new(aside, 0, 4 + ahead);
+        FigureView view = new(Wall(0.3f).Mesh);
+        guest.AddChild("Part").Add(view);
+        test.Run(1);
+        Assert.Equal(fades, view.Opacity < 0.6f);
+    }
+
     [Fact]
     public void Who_gets_on_a_horse_stays_whole_with_it_while_its_mane_is_before_him()
     {

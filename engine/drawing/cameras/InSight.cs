@@ -37,6 +37,9 @@ public sealed class InSight : Component
     /// <summary>The arrow points there: then it matters from wherever it is in the picture.</summary>
     public bool IsSought { get; set; }
 
+    /// <summary>Whether it matters to a followed one there.</summary>
+    internal bool IsNear(Vector3 followed) => Vector3.Distance(Object.Position, followed) < (IsSought ? SeeThrough.FarOff : Within);
+
     public Vector3 Middle => Object.Position + Offset;
 
     /// <summary>So many points of it, spread over its width and height as they are seen from there.</summary>

@@ -14,7 +14,7 @@ public sealed class SeeThrough : Component, ILateStep
     /// <summary>What is lower than so many metres never fades.</summary>
     public const float LeastHeight = Cover.Tall;
 
-    private const float FarOff = 12; // metres: what ends further from the target hides nothing
+    internal const float FarOff = 12; // metres: what ends further from the target hides nothing
     private const float Face = 0.6f; // above the breast of the target
     private const float HalfOfHim = 0.18f; // metres to each side of his middle: no post is as wide
     private const float Edge = 0.9f; // metres from him: what has faded stays gone until he is clear of it by so much
@@ -98,7 +98,7 @@ public sealed class SeeThrough : Component, ILateStep
         FindWay(target);
         _inSight.Clear();
         foreach (var one in World.Views.InSight)
-            if (Vector3.Distance(one.Object.Position, target) < (one.IsSought ? FarOff : one.Within)) _inSight.Add(one);
+            if (one.IsNear(target)) _inSight.Add(one);
         _hiding.Clear();
         var brain = Object.Find<CameraBrain>();
         var live = brain?.Live;
