@@ -179,7 +179,11 @@ public sealed partial class Renderer : IPainter
         else Target(target, size);
         _graphics.Passes?.End(Pass.Light);
         DrawOutlines();
-        if (views is { HasSky: true }) DrawSky();
+        if (views is { HasSky: true })
+        {
+            if (exposure.Unlit == null) DrawSky(); // else it came with the light
+            _gl.Disable(EnableCap.CullFace); // glass and effects may be flat
+        }
         _graphics.Passes?.End(Pass.Sky);
         if (_list.Glassy.Count > 0) DrawGlassy();
         _graphics.Passes?.End(Pass.Glass);
@@ -217,6 +221,7 @@ public sealed partial class Renderer : IPainter
         if (camera.Fog is { IsEnabled: true } fog) frame.FogColor = Vector4.Lerp(frame.FogColor, fog.Color.WithOpacity(fog.Density), fog.Color.A);
         if (!views.Effects.Shows(views.Effects.Haze)) frame.FogColor.W = 0;
         if (views.Ground is { Plan: var land }) frame.Land = new(land.Corner, 1 / land.Span, 0);
+        frame.Land.W = views.HasSky ? 1 : 0;
         return frame;
     }
 

@@ -26,7 +26,7 @@ layout(std140) uniform Frame // the same as in FrameBlock.cs
     vec4 lampColor;       // where the lamps shine brightest
     vec4 fogColor;        // w: how thick
     vec4 screen;          // width, height in pixels; metres to the nearest and farthest that is seen
-    vec4 land;            // where the maps of the ground begin, and 1 / their size
+    vec4 land;            // where the maps of the ground begin, and 1 / their size; w: 1 if there is a sky
 };
 #endif
 
