@@ -21,9 +21,11 @@ internal sealed unsafe class GroundPainter
     private GroundPlan? _plan;
     private Model? _land;
     private readonly (PlantBed Tufts, PlantBed Flowers)[] _beds; // for each context
+    private readonly bool[] _isReady; // each context has used whatever draws kept paint
     private SleepMap? _sleep;
     private int _version = -1, _sleepVersion;
-    private float[] _ends = []; // of each dry triangle, the greatest Z
+    private float[] _ends = []; // of each triangle, the greatest Z
+    private int _dry; // how many come before those where there may be water
     private (float From, float To) _near, _far; // the paint of these stretches is kept
     private bool _isWaking;
 
@@ -31,6 +33,7 @@ internal sealed unsafe class GroundPainter
     public GroundPainter(Graphics graphics, Shaders shaders, int contexts)
     {
         _beds = new (PlantBed, PlantBed)[contexts];
+        _isReady = new bool[contexts];
         _graphics = graphics;
         _gl = graphics.Gl;
         _sheet = new(graphics, shaders);
@@ -110,33 +113,45 @@ internal sealed unsafe class GroundPainter
     public void DrawLand(BatchPainter painter, SolidShaders shaders, in Matrix4x4 view, Vector3 eye, bool isPrepared)
     {
         var (low, high) = Reach(view, eye);
-        int next = CountUpTo(low.Y - Wide), end = CountUpTo(high.Y + Wide);
         painter.Bind(_land!.Source);
-        if (isPrepared)
-        {
-            var isFarKept = _far.To > _far.From;
-            Draw(shaders.Ground, CountUpTo(_near.From));
-            Draw(shaders.KeptGround, CountUpTo(isFarKept ? MathF.Min(_near.To, _far.From) : _near.To));
-            if (isFarKept) Draw(shaders.Ground, CountUpTo(_far.From));
-            if (isFarKept) Draw(shaders.FarGround, CountUpTo(_far.To));
-        }
-        Draw(shaders.Ground, end);
-        next = _ends.Length;
-        Draw(shaders.Ground, end = (int)_land.Whole.Count / 3); // wherever there may be water
+        if (!_isReady[painter.Context]) GetReady(painter, shaders);
+        DrawAll(shaders.KeptGround, shaders.FarGround, 0, _dry);
+        DrawAll(shaders.KeptShore, shaders.FarShore, _dry, _ends.Length);
         if (painter.Context == 0) painter.Hurry(); // strips have their neighbours for that
 
-        void Draw(in Shader shader, int to)
+        void DrawAll(in Shader kept, in Shader farKept, int first, int last)
         {
-            to = Math.Min(to, end);
-            while (next < to)
+            int next = EndUpTo(low.Y - Wide, first, last), end = EndUpTo(high.Y + Wide, first, last);
+            if (isPrepared)
             {
-                var count = painter.Take(to - next, triangles: 1);
-                painter.Use(shader);
-                _gl.DrawElements(PrimitiveType.Triangles, 3 * (uint)count, DrawElementsType.UnsignedShort, (void*)(3 * next * sizeof(ushort)));
-                next += count;
-                painter.DrawCalls++;
+                var isFarKept = _far.To > _far.From;
+                Draw(shaders.Ground, _near.From);
+                Draw(kept, isFarKept ? MathF.Min(_near.To, _far.From) : _near.To);
+                if (isFarKept) Draw(shaders.Ground, _far.From);
+                if (isFarKept) Draw(farKept, _far.To);
+            }
+            Draw(shaders.Ground, float.PositiveInfinity);
+
+            void Draw(in Shader shader, float z)
+            {
+                var to = Math.Min(EndUpTo(z, first, last), end);
+                while (next < to)
+                {
+                    var count = painter.Take(to - next, triangles: 1);
+                    painter.Use(shader);
+                    _gl.DrawElements(PrimitiveType.Triangles, 3 * (uint)count, DrawElementsType.UnsignedShort, (void*)(3 * next * sizeof(ushort)));
+                    next += count;
+                    painter.DrawCalls++;
+                }
             }
         }
+    }
+
+    /// <summary>A driver makes them ready now, and not when water comes into view.</summary>
+    private void GetReady(BatchPainter painter, SolidShaders shaders)
+    {
+        foreach (var shader in (ReadOnlySpan<Shader>)[shaders.KeptGround, shaders.FarGround, shaders.KeptShore, shaders.FarShore]) painter.Use(shader);
+        _isReady[painter.Context] = true;
     }
 
     /// <param name="every">Which blades of the grass grow: all, every second one, and so on.</param>
@@ -149,10 +164,10 @@ internal sealed unsafe class GroundPainter
         flowers.Draw(painter, shaders, sides, every: 1);
     }
 
-    /// <summary>How many dry triangles lie whole before this Z.</summary>
-    private int CountUpTo(float z)
+    /// <summary>Where those between the first and the last end that lie whole before this Z.</summary>
+    private int EndUpTo(float z, int first, int last)
     {
-        var place = Array.BinarySearch(_ends, z);
+        var place = Array.BinarySearch(_ends, first, last - first, z);
         return place < 0 ? ~place : place;
     }
 
@@ -236,6 +251,7 @@ internal sealed unsafe class GroundPainter
         _plan = plan;
         _version = -1;
         _land = Shape(plan);
+        Array.Clear(_isReady);
         _sheet.Forget();
         _farSheet.Forget();
         Model tuft = new(_graphics, plan.Tufts.Mesh), flower = new(_graphics, plan.Flowers.Mesh);
@@ -261,26 +277,25 @@ internal sealed unsafe class GroundPainter
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)GLEnum.ClampToEdge);
     }
 
-    /// <summary>The nearest comes first, and last wherever there may be water.</summary>
+    /// <summary>The nearest comes first, and then the same again wherever there may be water.</summary>
     private Model Shape(GroundPlan plan)
     {
         const float Shore = 0.5f; // metres by which the shore wanders
         var mesh = plan.Mesh;
         var side = (int)MathF.Sqrt(plan.Map.Length);
-        List<(float End, int First)> dry = [];
-        List<ushort> wet = [];
+        List<(bool IsWet, float End, int First)> all = [];
         for (var i = 0; i < mesh.Indices.Length; i += 3)
         {
             Vector3 a = At(i), b = At(i + 1), c = At(i + 2), middle = (a + b + c) / 3;
             var reach = MathF.Max(Vector3.Distance(a, middle), MathF.Max(Vector3.Distance(b, middle), Vector3.Distance(c, middle)));
             var cell = Vector2.Clamp((new Vector2(middle.X, middle.Z) - plan.Corner) * side / plan.Span, Vector2.Zero, new(side - 1));
             var isWet = plan.Map[(int)cell.Y * side + (int)cell.X].Z < reach + Shore;
-            if (isWet) wet.AddRange(mesh.Indices.AsSpan(i, 3));
-            else dry.Add((MathF.Max(a.Z, MathF.Max(b.Z, c.Z)), i));
+            all.Add((isWet, MathF.Max(a.Z, MathF.Max(b.Z, c.Z)), i));
         }
-        dry.Sort();
-        _ends = [.. dry.Select(static triangle => triangle.End)];
-        return new(_graphics, new Mesh(mesh.Vertices, [.. dry.SelectMany(triangle => mesh.Indices[triangle.First..(triangle.First + 3)]), .. wet], mesh.Name));
+        all.Sort();
+        _ends = [.. all.Select(static triangle => triangle.End)];
+        _dry = all.Count(static triangle => !triangle.IsWet);
+        return new(_graphics, new Mesh(mesh.Vertices, [.. all.SelectMany(triangle => mesh.Indices[triangle.First..(triangle.First + 3)])], mesh.Name));
 
         Vector3 At(int index) => mesh.Vertices[mesh.Indices[index]].Position;
     }

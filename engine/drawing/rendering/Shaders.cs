@@ -7,6 +7,7 @@ internal readonly record struct Shader(uint Id);
 /// <param name="Cut">For what stays of a thing that fades.</param>
 /// <param name="KeptGround">Draws it with the paint that <see cref="Shaders.Sheet"/> has worked out.</param>
 /// <param name="FarGround">The same for <see cref="Shaders.FarSheet"/>.</param>
+/// <param name="KeptShore">As <see cref="KeptGround"/>, where there may be water.</param>
 /// <param name="Sowing">Draws nothing, but leaves for each plant in a buffer what <see cref="Grass"/> asks for.</param>
 internal sealed record SolidShaders(
     Shader World,
@@ -17,6 +18,8 @@ internal sealed record SolidShaders(
     Shader Ground,
     Shader KeptGround,
     Shader FarGround,
+    Shader KeptShore,
+    Shader FarShore,
     Shader Sowing,
     Shader Grass);
 
@@ -127,6 +130,8 @@ internal sealed class Shaders
         Ground: Make("ground.glsl", [.. Paved, .. all]),
         KeptGround: Make("ground.glsl", ["KEPT", .. all]),
         FarGround: Make("ground.glsl", ["KEPT", "FAR", .. all]),
+        KeptShore: Make("ground.glsl", ["KEPT", "SHORE", .. all]),
+        FarShore: Make("ground.glsl", ["KEPT", "FAR", "SHORE", .. all]),
         Sowing: Make("ground.glsl", "GRASS", "SOWING"),
         Grass: Make("ground.glsl", ["GRASS", .. all]));
 

@@ -1,6 +1,6 @@
 // The meadow and what is worn into it. meadow() is also what the grass takes its colour from.
 // What lies on it is PAVED in some lands only, and takes longer than all the rest.
-// As SHEET its paint is worked out for the land near the camera and kept (GroundSheet.cs), KEPT shows that. Neither knows water.
+// As SHEET its paint is worked out for the land near the camera and kept (GroundSheet.cs), KEPT shows that. Neither knows water, which SHORE adds.
 // FAR is the second sheet, for what lies beyond the first.
 uniform sampler2D ground; // metres to earth, sand and water, and the meadow's tone
 uniform sampler2D paving; // metres to the nearest, metres to the rim of the one on top, its kind
@@ -153,19 +153,27 @@ uniform sampler2D sheet;
 in vec4 spot;
 in float texels;
 
-void main()
+vec3 kept()
 {
     float level = dot(step(vec3(2.0, 4.0, 8.0), vec3(texels)), vec3(1.0)); // a single one: two of them, and the way to find them, take twice as long
-    paint = vec4(textureLod(sheet, spot.xy, level).rgb, 1.0);
-    form = vec4(spot.zw, 0.0, 0.0);
+    return textureLod(sheet, spot.xy, level).rgb;
 }
 #else
+vec3 kept() { return texture(sheet, place * FINENESS / (CELLS * CELL), -0.5).rgb; } // a little crisper, since it is smoothed twice
+#endif
+#endif
+
+#if defined(KEPT) && defined(FRAGMENT) && !defined(SHORE)
 void main()
 {
-    vec3 color = texture(sheet, place * FINENESS / (CELLS * CELL), -0.5).rgb; // a little crisper, since it is smoothed twice
+#ifdef UNLIT
+    paint = vec4(kept(), 1.0);
+    form = vec4(spot.zw, 0.0, 0.0);
+#else
+    vec3 color = kept();
     show(color * color, normalize(worldNormal));
-}
 #endif
+}
 #elif defined(FRAGMENT)
 
 float chance(vec2 cell) { return fract(sin(dot(cell, vec2(12.9898, 78.233))) * 437.585); }
@@ -264,6 +272,7 @@ vec4 paved(int kind, vec2 at, vec2 metres, float soft)
     return vec4(mix(stone.rgb, kerbstone, kerb), smoothstep(0.015 - soft, 0.015 + soft, joint));
 }
 
+#ifndef KEPT
 // The colour of a spot without water.
 vec3 dry(vec2 at, vec4 map, vec4 fine, vec4 wide, float drift, float sleep)
 {
@@ -305,6 +314,7 @@ vec3 dry(vec2 at, vec4 map, vec4 fine, vec4 wide, float drift, float sleep)
 #endif
     return mix(color, vec3(0.44, 0.44, 0.26), 0.6 * smoothstep(0.5, 0.1, map.z + drift * 0.15)); // beside water
 }
+#endif
 
 void main()
 {
@@ -315,7 +325,12 @@ void main()
     vec4 fine = texture(detail, at / 6.0), wide = texture(detail, at.yx / 19.0 + 0.3);
     float sleep = asleep(at);
     float drift = (wide.b - 0.5) * 1.1 + (fine.b - 0.5) * 0.5;
+#ifdef KEPT
+    vec3 color = kept();
+    color *= color;
+#else
     vec3 color = dry(at, map, fine, wide, drift, sleep);
+#endif
 #ifdef SHEET
     pixel = vec4(sqrt(color), 1.0);
 #else
