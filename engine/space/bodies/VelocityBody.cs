@@ -8,6 +8,7 @@ public sealed class VelocityBody : Component, IMover
 {
     private const float Shrinks = 3; // metres a second, when it has turned its nose into a wall
     private const float Sinks = 5, LeastClimb = 1; // metres a second
+    private const float Lately = 0.1f; // seconds
     private const float AboveStep = 0.1f; // where its ends feel for walls
 
     private Passerby? _figure;
@@ -72,12 +73,12 @@ public sealed class VelocityBody : Component, IMover
         return Vector3.Dot(way, ahead) > LeastGain * reach ? Vector3.Normalize(way) : ahead;
     }
 
-    /// <summary>Whether the rest of it gets on that way to where there is room for its ends, too.</summary>
+    /// <summary>Whether the rest of it gets on that way to where there is room for its nose, too, whatever stands beyond.</summary>
     public bool GetsPast(Vector3 way)
     {
         const float Reach = 2, Clearly = 0.6f; // metres
         var step = Feel(way * Reach, Size.Radius);
-        return step.Length() > Clearly && !NoseMeets(Object.Position + step, Vector3.Normalize(step));
+        return step.Length() > Clearly && step.Length() - DepthAt(Object.Position + step, Vector3.Normalize(step), Nose) > Clearly;
     }
 
     /// <summary>The way past whom it would run into so soon.</summary>
@@ -118,7 +119,7 @@ public sealed class VelocityBody : Component, IMover
     /// <summary>Though it stands, a wall may push an end of it off with the next move.</summary>
     public void GiveWay() => _givesWay = true;
 
-    /// <summary>Where one of its ends has caught, it is let go until both are free again.</summary>
+    /// <summary>Where one of its ends has caught, it is let go until both are free again, and for a moment at least: else it would catch again.</summary>
     public void Bend() => _isBending = true;
 
     protected override void OnEnabled()
@@ -144,7 +145,7 @@ public sealed class VelocityBody : Component, IMover
         _givesWay = false;
         var to = World.Space.Slide(from, step, Size, Mask);
         var free = to;
-        if (_isBending) _isBending = !Fits(to, Object.Forward);
+        if (_isBending) _isBending = _sinceTouch < Lately || !Fits(to, Object.Forward);
         else if (Meets(to, Object.Forward, Nose, out var wall)) to = BackOff(to, wall, Nose, (Velocity.Length() + Shrinks) * seconds);
         else if (Meets(to, -Object.Forward, Rump, out wall)) to = BackOff(to, wall, Rump, Shrinks * seconds);
         _sinceTouch = to == free ? _sinceTouch + seconds : 0;
@@ -157,14 +158,16 @@ public sealed class VelocityBody : Component, IMover
     /// <summary>An end that catches and comes free in turn makes it tremble on the spot, which gets it nowhere.</summary>
     private Vector3 FindHeadway(Vector3 velocity)
     {
-        const float Fresh = 0.2f, Trembling = 0.5f, Lately = 0.1f; // shares of a step and of its pace, and seconds
+        const float Fresh = 0.2f, Trembling = 0.5f; // shares of a step and of its pace
         _course = Vector3.Lerp(_course, velocity, Fresh);
         _pace = float.Lerp(_pace, velocity.Length(), Fresh);
         return _sinceTouch < Lately && _course.Length() < Trembling * _pace ? _course : velocity;
     }
 
     /// <summary>How deep an end of it would be in a wall.</summary>
-    private float DepthAt(Vector3 way, float reach) => Meets(Object.Position, way, reach, out var wall) ? reach - wall.Distance : 0;
+    private float DepthAt(Vector3 way, float reach) => DepthAt(Object.Position, way, reach);
+
+    private float DepthAt(Vector3 spot, Vector3 way, float reach) => Meets(spot, way, reach, out var wall) ? reach - wall.Distance : 0;
 
     /// <summary>Metres by which its ends would be in walls and in others on the way round, all together.</summary>
     private float Sweep(float degrees)
