@@ -83,7 +83,7 @@ internal sealed class Shoulders(Bulk its)
         return step;
     }
 
-    /// <summary>Told after each move how it has got on.</summary>
+    /// <summary>Told after each move how it has got on. Only others count here, whatever walls do, and so do short tries.</summary>
     public void Note(Vector2 velocity, float seconds)
     {
         var isPressed = _wanted != default && _touched.Count + _bypassed.Count > 0 && Vector2.Dot(velocity, _wanted) < Hardly;

@@ -41,9 +41,6 @@ public sealed partial class Intent : Component, IFrameStep
     /// <summary>When he was last steered on from a halt.</summary>
     public double SetOffAt { get; private set; }
 
-    /// <summary>He was steered on against what has stopped him, and stands there since.</summary>
-    public bool IsHeld => SteeredAt - _cameAt > Against;
-
     /// <summary>When he last stood on his feet beside his horse.</summary>
     public double GotOffAt { get; private set; }
 
@@ -87,7 +84,7 @@ public sealed partial class Intent : Component, IFrameStep
     public float Rested(double from = 0) => Stood(Math.Max(from, SteeredAt));
 
     /// <summary>He steers on foot though something lets him go no further.</summary>
-    public bool IsPushing => IsOnFoot && IsHeld && Rested() < Against;
+    public bool IsPushing => IsOnFoot && SteeredAt - _cameAt > Against && Rested() < Against;
 
     /// <summary>He has come there since he last stood for a while, or looks where he would go on from there. Who only stops beside a door has not.</summary>
     /// <param name="spot">Where he would have to stand.</param>

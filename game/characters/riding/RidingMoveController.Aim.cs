@@ -19,7 +19,7 @@ public sealed partial class RidingMoveController
     public float? Leaving => _left is { } mark ? Vector3.Distance(mark, Object.Position) : null;
 
     /// <summary>He may have come for what is there, and has not pressed on for long.</summary>
-    private bool IsOnMark => !(Leaving < ItsEdge) && _snag.CaughtFor < ForCounter && World.Find<Intent>() is { IsOnMark: true };
+    private bool IsOnMark => !(Leaving < ItsEdge) && Snag.HeldFor < ForCounter && World.Find<Intent>() is { IsOnMark: true };
 
     private void NoteAim(Vector3 before, Vector3 way)
     {

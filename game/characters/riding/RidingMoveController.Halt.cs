@@ -99,7 +99,7 @@ public sealed partial class RidingMoveController
     {
         IsMakingRoom = false;
         if (_isBacking) (_isBacking, _currentSpeed) = (false, 0);
-        if (_looseFor > 0) _headway.Forget();
+        if (_looseFor > 0) Snag.Forget();
         if (_looseFor > BetweenKeys) (_heldFor, _heldAt) = (0, Object.Position);
         _looseFor = 0;
         _braking = null;

@@ -8,7 +8,6 @@ public sealed partial class RidingMoveController
     private const float Reach = 1.4f; // metres in which it feels its way
     private const float StoppedByWall = 0.6f; // the share of its speed that a running horse never loses by itself
 
-    private readonly Snag _snag = new();
     private readonly Headway _headway = new();
     private readonly LastKey _lastKey = new();
     private readonly Way _past = new();
@@ -16,13 +15,16 @@ public sealed partial class RidingMoveController
     private Vector3 _made; // metres a second that it has really got on, whatever its legs try
     private float _currentSpeed, _lookaheadTimeMin;
     private float _haste = 1; // it also turns and stops that much sooner, so it needs no more room than any other horse
-    private bool _isStopped; // something is in its way
+    private bool _isStopped; // now: its legs try more than it makes, as whenever it brushes something, long before that holds it
     private bool _isLedPast; // what has stopped it, until that is behind it
 
     private GateHelp Gates => field ??= new(World);
 
     /// <summary>It has gone a step since its rider got on.</summary>
     public bool HasSetOut => _lastDelta != default;
+
+    /// <summary>Whether something stops it though a key points on.</summary>
+    internal Snag Snag { get; } = new();
 
     /// <summary>It goes a little aside, to the gate at which its rider aims.</summary>
     public bool IsLedThroughGate { get; private set; }
@@ -93,9 +95,9 @@ public sealed partial class RidingMoveController
     /// <summary>It runs along walls, through gaps and gates, and round the very end of a fence against which it is held.</summary>
     private Vector3 RoundCorner(Vector3 wanted, float seconds)
     {
-        if (wanted == default || IsGathered) return wanted;
-        var isCaught = _snag.Holds(_made, wanted, MoveSpeed, seconds);
-        if (!_snag.IsSteady) _headway.Forget();
+        var isCaught = Snag.Catches(_made, wanted, MoveSpeed, seconds);
+        if (!Snag.IsSteady) _headway.Forget();
+        if (IsGathered) return wanted;
         var steering = _headway.Note(Object.Position, _made, wanted, _ownGoal == null ? World.Views.Yaw : Angles.YawOf(wanted));
         if (_ownGoal == null) steering = _lastKey.Keep(steering, Object.Position, _made, World.Clock.Time);
         var aside = FindWayPast(steering, isCaught);
@@ -114,7 +116,7 @@ public sealed partial class RidingMoveController
         var (ways, here) = (World.Space.Ways, Object.Position);
         IsLedThroughGate = Gates.IsBefore(here, steering.Ahead)
             && ways.FindPast(here, steering, ways.FreeMetres(here, steering.Ahead) + Beyond, ToGate, _past) && Gates.IsOn(_past);
-        _isLedPast = !IsLedThroughGate && (_isLedPast && _snag.IsSteady || isCaught && !Body.GetsOn(steering.Ahead))
+        _isLedPast = !IsLedThroughGate && (_isLedPast && Snag.IsSteady || isCaught && !Body.GetsOn(steering.Ahead))
             && ways.FindPast(here, steering, Beyond, IsOnMark || Gates.IsIn(here) ? OneStep : SomeSteps, _past);
         return IsLedThroughGate || _isLedPast ? _past.Beginning : null;
     }

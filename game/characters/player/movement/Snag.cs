@@ -1,30 +1,38 @@
 namespace GameCore.Gameplay;
 
-/// <summary>Notices that somebody who holds a key is stopped by something. A stick that is being turned needs no help.</summary>
+/// <summary>
+/// Whether something stops somebody who is steered on. Whoever leads him past it, has him leap over it or tells him why he gets no further asks here.
+/// A stick that is being turned needs no help.
+/// </summary>
 internal sealed class Snag
 {
     private const float After = 0.1f; // seconds
-    private const float Hardly = 0.3f; // of his speed
+    private const float Hardly = 0.3f, Still = 0.1f; // of his speed
     private const float Steady = 0.9999f;
 
     private Vector3 _held;
+    private float _caughtFor;
 
     /// <summary>The same way as the last time.</summary>
     public bool IsSteady { get; private set; }
 
-    /// <summary>Seconds.</summary>
-    public float CaughtFor { get; private set; }
+    /// <summary>Seconds for which he has been at a standstill.</summary>
+    public float HeldFor { get; private set; }
 
+    /// <summary>The key that he still holds counts as a new one.</summary>
+    public void Forget() => _held = default;
+
+    /// <summary>Whether he gets on no more where he is steered, though he may still glide aside.</summary>
     /// <param name="velocity">What he makes.</param>
     /// <param name="wanted">Where he is steered; 1 long at full tilt.</param>
     /// <param name="speed">What he would make on free ground.</param>
     /// <param name="seconds">Since the last time.</param>
-    public bool Holds(Vector3 velocity, Vector3 wanted, float speed, float seconds)
+    public bool Catches(Vector3 velocity, Vector3 wanted, float speed, float seconds)
     {
         IsSteady = Vector3.Dot(wanted, _held) > Steady;
-        var isCaught = IsSteady && Vector3.Dot(velocity, wanted) < Hardly * speed;
         _held = wanted;
-        CaughtFor = isCaught ? CaughtFor + seconds : 0;
-        return CaughtFor > After;
+        _caughtFor = IsSteady && Vector3.Dot(velocity, wanted) < Hardly * speed ? _caughtFor + seconds : 0;
+        HeldFor = IsSteady && velocity.WithY(0).Length() < Still * speed ? HeldFor + seconds : 0;
+        return _caughtFor > After;
     }
 }

@@ -9,11 +9,9 @@ internal sealed class Balk(RidingMoveController riding, HurdleSense hurdles, IPl
     private const float AtOnce = 0.25f, Explains = 0.5f; // seconds, when it is a thing that does not give way
     private const float InTime = 0.6f, AtMark = 1, Again = 1.4f; // also in seconds: others make room, and before a counter he may only hold the key too long
     private const float Longest = 1; // seconds as well, until she has seen whether she can leap
-    private const float Standing = 0.8f, Headway = 0.4f; // metres a second, for one that trembles on the spot, and metres
     private const float Knee = 0.5f; // metres
 
-    private Vector3 _stopped;
-    private float _heldFor, _shookBefore = Again;
+    private float _shookBefore = Again;
 
     private World World => riding.World;
     private Vector3 Here => riding.Object.Position;
@@ -28,14 +26,13 @@ internal sealed class Balk(RidingMoveController riding, HurdleSense hurdles, IPl
     /// <param name="seconds">Since the last time.</param>
     public void Note(Vector3 way, float seconds)
     {
-        _heldFor += seconds;
         _shookBefore += seconds;
-        if (way == default || hurdles.IsGathered || Vector3.Distance(Here, _stopped) > Headway) (_stopped, _heldFor) = (Here, 0);
-        var isHeld = _heldFor > AtOnce && riding.GetSpeed() < Standing && !(_heldFor < Longest && hurdles.MayLeap);
+        var heldFor = way == default || hurdles.IsGathered ? 0 : riding.Snag.HeldFor;
+        var isHeld = heldFor > AtOnce && !(heldFor < Longest && hurdles.MayLeap(way));
         var isForGood = isHeld && IsForGood(way);
         var patience = player.Intent.IsOnMark ? AtMark : isForGood ? AtOnce : InTime;
-        Refuses = isForGood && _heldFor > MathF.Max(patience, Explains);
-        Shakes = isHeld && _heldFor > patience && _shookBefore > Again;
+        Refuses = isForGood && heldFor > MathF.Max(patience, Explains);
+        Shakes = isHeld && heldFor > patience && _shookBefore > Again;
         if (Shakes) _shookBefore = 0;
     }
 

@@ -23,7 +23,6 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
     private const float AroundEnds = 1, Back = 0.1f, Beyond = 2; // metres to the side, back and ahead
     private const float TooEarly = 2.4f; // metres to the side as well, further on the way from which he has turned
     private const float AStep = 1; // also metres
-    private const float Steady = 0.9999f;
 
     private static readonly Vector3 Nowhere = new(float.PositiveInfinity);
 
@@ -31,14 +30,15 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
     private readonly List<Neighbour> _others = new(32);
     private readonly Way _past = new();
     private Predicate<JumpObstacle>? _isAwaited;
-    private Vector3 _held, _ranOn; // where she ran as he took that key
+    private Vector3 _ranOn; // where she ran as he took the key that he holds
     private Vector3? _landing; // that she has seen
-    private float _riddenFor, _aimedFor, _caughtFor, _heldFor;
+    private float _riddenFor, _aimedFor, _caughtFor;
     private bool _isUndecided; // he may still turn along what holds her
     private Vector3 _inVain = Nowhere; // where she has been held and has seen no landing
 
     private World World => riding.World;
     private Footways Footways => field ??= new(World);
+    private float HeldFor => riding.Snag.HeldFor;
     private Vector3 Here => riding.Object.Position;
 
     /// <summary>Seconds until she leaps away from a mark.</summary>
@@ -48,31 +48,29 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
     public bool IsReady => _landing != null;
 
     /// <summary>He has brought her up to it, and she waits there for his word.</summary>
-    public bool IsEager => IsReady && _heldFor > 0;
+    public bool IsEager => IsReady && HeldFor > 0;
 
     /// <summary>Nor does she look for a way past a fence that is there for leaping.</summary>
     public bool IsGathered => IsReady || World.Find(_isAwaited ??= fence => fence.Awaits(riding.Object)) != null;
 
     /// <summary>She has not seen yet whether she can leap over what holds her, and refuses nothing before that.</summary>
-    public bool MayLeap => Vector3.Distance(Here, _inVain) > AStep && IsBefore(_held, 0);
+    public bool MayLeap(Vector3 way) => Vector3.Distance(Here, _inVain) > AStep && IsBefore(way, 0);
 
     /// <summary>She has landed, or he has got on. The key that he still holds tells nothing yet about the next fence: he has to ride at that as well.</summary>
-    public void SetOut() => _held = default;
+    public void SetOut() => riding.Snag.Forget();
 
     /// <summary>What he leaps over now.</summary>
     /// <param name="way">Where he is steered; 1 long, or nothing.</param>
     /// <param name="seconds">Since the last time.</param>
     public IJumpObstacle? Find(Vector3 way, float seconds)
     {
-        var isSteady = way != default && Vector3.Dot(way, _held) > Steady;
-        var isCaught = isSteady && riding.GetSpeed() < Standing;
+        var isSteady = way != default && riding.Snag.IsSteady;
+        var isCaught = isSteady && HeldFor > 0;
         if (!isSteady) (_ranOn, _inVain) = (riding.Body.Velocity.WithY(0), Nowhere);
-        _held = way;
         _riddenFor = isSteady ? _riddenFor + seconds : 0;
         _aimedFor = isSteady && (isCaught || IsBefore(way)) ? _aimedFor + seconds : 0;
         _caughtFor = isCaught ? _caughtFor + seconds : 0;
-        _heldFor = isCaught ? _heldFor + seconds : 0;
-        _isUndecided = isCaught && _heldFor < Stubborn && !IsBefore(way);
+        _isUndecided = isCaught && HeldFor < Stubborn && !IsBefore(way);
         if (_aimedFor == 0) _landing = null;
         if (_landing is { } seen ? !IsMeant(seen, isCaught) : !IsTimeToLook(way, isCaught)) return null;
         World.Space.FindNeighbours(riding.Object, Longest + Elbow, _others);
@@ -84,7 +82,7 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
 
     /// <summary>He urges her on against it, or has come at a gallop. Nobody gallops off a terrace.</summary>
     private bool IsMeant(Vector3 landing, bool isCaught) =>
-        _heldFor > Urged || _riddenFor > InStride && !IsLedge(landing.Y) && (!isCaught || _heldFor > Pressing);
+        HeldFor > Urged || _riddenFor > InStride && !IsLedge(landing.Y) && (!isCaught || HeldFor > Pressing);
 
     /// <summary>One is right ahead, and the way leads rather over it than along it.</summary>
     public bool IsBefore(Vector3 way) => IsBefore(way, Across);
@@ -105,7 +103,7 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
         if (_isUndecided || _aimedFor < Eager || isCaught && _caughtFor < Caught || _aimedFor < Patience && player.Intent.IsOnMark) return false;
         _caughtFor = Caught - LookEvery; // in vain, or she has landed by then
         if (riding.IsLedThroughGate || !isCaught && Footways.LeadOn(Here, way)) return false;
-        if (_heldFor > InVain) return true;
+        if (HeldFor > InVain) return true;
         return !riding.Body.GetsOn(way, Beyond) && !LeadsPast(new(way, Back), AroundEnds) && !HasTurnedTooEarly(way);
     }
 
