@@ -1,4 +1,3 @@
-using System.Collections;
 using Content.Art;
 using Content.Interface;
 using Content.Riders;
@@ -17,8 +16,9 @@ internal sealed class OfferWindows(Container level)
     private readonly PurchaseServiceConfig _products = level.Get<PurchaseServiceConfig>();
 
     /// <summary>The story needs none of them.</summary>
-    public static Answer Answer { get; } =
-        new(static hand => hand.World.Find<RvOfferWindow>(static window => window.IsShowing) is { } window ? Close(window, hand) : null);
+    public static Answer Answer { get; } = new(static hand => hand.World.Find<RvOfferWindow>(static window => window.IsShowing) is { } window
+        ? hand.LookAndClick(window.CloseButton, () => window is { IsShowing: true, IsOpen: true })
+        : null);
 
     public Template Client => Screen.Make("Offers", one => one.Add(new RvOfferUIClient
     {
@@ -79,9 +79,6 @@ internal sealed class OfferWindows(Container level)
         PreviewItem = _previews.Tokens,
         TextZone = new("Each token takes the place of an album photo: the reward is yours at once."),
     };
-
-    private static IEnumerable Close(RvOfferWindow window, Hand hand) =>
-        hand.LookAndClick(window.CloseButton, () => window is { IsShowing: true, IsOpen: true });
 
     public static DownAreaConfig Stats(params StatBonusData[] bonuses) =>
         new(DownAreaMode.ShowStatBonus) { StatBonuses = bonuses, LayoutConfig = new() { Spacing = 56 } };
