@@ -15,7 +15,7 @@ public static class RatingScreen
     {
         var stars = Enumerable.Range(1, StarCount).Select(Star).ToArray();
         var cancel = Press(Cream, "No, thanks").Named("rating-cancel").With(new SimpleButtonUI(), new Shortcut(Key.Escape));
-        var submit = Press(Green, "Rate").AsButton("rating-submit").With(new Shortcut(Key.Space) { IsPatient = true }); // it comes unasked
+        var submit = Press(Green, "Rate").Confirming().AsButton("rating-submit");
         var question = Column(
             Wide,
             Label("How do you like life on the ranch?", Lead),

@@ -37,16 +37,16 @@ internal sealed class SecondThoughts(World world)
     public void Watch(bool isSteering, bool isWayHeld)
     {
         if (isSteering && Now - _unaskedAt > Coming) Turn();
-        if (isWayHeld) _playedAt = Now;
+        if (isSteering || isWayHeld) _playedAt = Now;
     }
 
     /// <summary>
     /// Whoever is asked something that he did not expect may play on without having seen it. So the keys of the game answer nothing there, until
-    /// he has turned to it by another one or by the pointer, or takes up steering anew. Space may still be meant for his horse.
+    /// he has turned to it by another one or by the pointer, or has let go of them for a moment.
     /// </summary>
     public bool IsForGame(Key key, bool isSteering)
     {
-        if (!KeyFrame.IsOfGame(key) || key != Key.Space && Now - _playedAt > Calm) Turn();
+        if (!KeyFrame.IsOfGame(key) || Now - _playedAt > Calm) Turn();
         _playedAt = Now;
         return _unaskedAt != null && !isSteering;
     }

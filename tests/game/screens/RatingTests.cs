@@ -8,7 +8,9 @@ public sealed class RatingTests
     [InlineData("rating-4 rating-submit", 0)]
     [InlineData("rating-2 rating-5 rating-submit", 1)]
     [InlineData("rating-cancel", 0)]
-    public void Only_five_stars_lead_on_to_the_store_and_the_rider_rests_until_it_is_answered(string clicks, int reviews)
+    [InlineData("Space", 1)] // he has long let go of all keys, and means what has come
+    [InlineData("Enter", 1)]
+    public void Only_five_stars_lead_on_to_the_store_and_the_rider_rests_until_it_is_answered(string presses, int reviews)
     {
         var store = new Store();
         using var test = new TestWorld(game =>
@@ -35,14 +37,18 @@ public sealed class RatingTests
         voice.IsSilent = true;
         test.Run(1.8f);
         Assert.Null(test.World.Find<CustomRatePopupUI>()); // another card has just gone, and he has only now said what he had to say
-        test.Run(1.5f);
+        test.Run(2);
         Assert.True(steering.IsHeld && test.Game.Get<RatePopupController>().IsRatePopupShown);
-        foreach (var name in clicks.Split(' '))
+        foreach (var name in presses.Split(' '))
         {
-            var point = test.World.Lasting.Child(name)!.Rectangle.OnWindow.Middle;
-            test.World.Input.Feed(new(InputKind.PointerDown, point));
-            test.Step();
-            test.World.Input.Feed(new(InputKind.PointerUp, point));
+            if (Enum.TryParse<Key>(name, out var key)) test.World.Input.Feed(new(InputKind.KeyDown, Key: key));
+            else
+            {
+                var point = test.World.Lasting.Child(name)!.Rectangle.OnWindow.Middle;
+                test.World.Input.Feed(new(InputKind.PointerDown, point));
+                test.Step();
+                test.World.Input.Feed(new(InputKind.PointerUp, point));
+            }
             test.Run(0.5f);
         }
         test.Run(2); // of thanks
