@@ -69,5 +69,6 @@ internal sealed class KeyFrameLook : Component, ILateStep
         var radius = MathF.Min(around.Height / 2, RoundLarge);
         brush.Ring(around.Grow(Rim), radius + Rim, Thick + 2 * Rim, White.WithOpacity(_opacity), White.WithOpacity(_opacity));
         brush.Ring(around, radius, Thick, Blue.Top.WithOpacity(_opacity), Blue.Bottom.WithOpacity(_opacity));
+        if (Frame.Control.IsAlive()) Frame.Control.PaintOutside(brush); // a badge on its corner is seen whole
     }
 }

@@ -267,6 +267,23 @@ public class InterfaceTests
         }
     }
 
+    [Fact]
+    public void The_frame_of_the_keys_leaves_a_badge_whole()
+    {
+        using var test = new TestWorld();
+        test.World.Input.Size = new(1920, 1080);
+        var badge = Box().Size(38, 38).At(1, 0, 11, -13).On(static (brush, box) => brush.Panel(box, 19, Color.White));
+        Show(test, Box(Box().Size(60, 60), badge).Size(110, 110).With(new Engine.Button()));
+        var frame = Content.Screens.KeyFrameLook.Template.Copy(test.Game, test.World.Lasting);
+        test.Step();
+        test.World.Input.Feed(new(InputKind.KeyDown, Key: Key.Tab));
+        test.Step(2);
+        var brush = new Brush(test.World.Interface, new Painted());
+        frame.Rectangle.Paint(brush, frame.Get<Canvas>().Sight);
+        var last = brush.Quads[^1].Box;
+        Assert.Equal(badge.Rectangle.OnWindow.Middle, new(last.X, last.Y));
+    }
+
     [Theory]
     [InlineData(0, 95, 0, 1)] // the plate at its upper edge
     [InlineData(-90, 0, -1, 0)]

@@ -137,6 +137,9 @@ public sealed class Rectangle : Component
         return _wanted.Size;
     }
 
+    /// <summary>Paints whatever sticks out of it once more, over what has been painted around it since.</summary>
+    public void PaintOutside(Brush brush) => PaintOutside(brush, OnWindow.Grow(1), Sight); // less is nothing to be seen
+
     /// <summary>Gives it its room, a box as seen from the parent's pivot.</summary>
     internal void Place(Rect box)
     {
@@ -183,6 +186,18 @@ public sealed class Rectangle : Component
             graphic.Paint(brush, Box);
         }
         foreach (var child in Below) child.Paint(brush, sight);
+    }
+
+    private void PaintOutside(Brush brush, Rect within, in Sight sight)
+    {
+        foreach (var child in Below)
+        {
+            if (!child.Object.IsActive) continue;
+            var inside = child.Enter(sight);
+            var box = inside.OnWindow(child.Box);
+            if (within.Contains(new(box.X, box.Y)) && within.Contains(new(box.Right, box.Bottom))) child.PaintOutside(brush, within, inside);
+            else child.Paint(brush, sight);
+        }
     }
 
     /// <summary>What its parent's sight becomes for it and for all that is on it.</summary>
