@@ -20,7 +20,7 @@ internal sealed class KeyFrameLook : Component, ILateStep
     });
 
     private Rect? _box;
-    private float _opacity;
+    private float _opacity, _radius;
     private Tween _hop;
 
     private KeyFrame Frame => World.Interface.Pointer.Frame;
@@ -32,6 +32,7 @@ internal sealed class KeyFrameLook : Component, ILateStep
             _box = null;
             return;
         }
+        _radius = (control.Object.Find<Face>()?.Radius ?? Round) + Distance;
         var goal = OnCanvas(control.OnWindow);
         var share = 1 - MathF.Exp(-Quick * World.Clock.RealDelta);
         _box = _box is { } box ? new(
@@ -66,7 +67,7 @@ internal sealed class KeyFrameLook : Component, ILateStep
     {
         if (_box is not { } box) return;
         var around = box.Grow(Distance + MathF.Sin((float)brush.Time * 5));
-        var radius = MathF.Min(around.Height / 2, RoundLarge);
+        var radius = MathF.Min(around.Height / 2, _radius);
         brush.Ring(around.Grow(Rim), radius + Rim, Thick + 2 * Rim, White.WithOpacity(_opacity), White.WithOpacity(_opacity));
         brush.Ring(around, radius, Thick, Blue.Top.WithOpacity(_opacity), Blue.Bottom.WithOpacity(_opacity));
         if (Frame.Control.IsAlive()) Frame.Control.PaintOutside(brush); // a badge on its corner is seen whole

@@ -5,6 +5,9 @@ public sealed class Face(Tone tone, float radius = Theme.Round) : Graphic, ICatc
 {
     public Tone Tone { get; set; } = tone;
 
+    /// <summary>Of its corners.</summary>
+    public float Radius => radius;
+
     bool ICatch.Catches(Vector2 point)
     {
         var box = Object.Rectangle.Box;
