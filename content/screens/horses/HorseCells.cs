@@ -12,7 +12,14 @@ public static class HorseCells
     private const int MostStars = 3;
 
     /// <summary>The portrait with its stars and level; a tick on the chosen ones.</summary>
-    public static readonly Template Tile = new("HorseTile", one => Cell(one.Size(TileSize, TileSize), PaintTile));
+    public static readonly Template Tile = new("HorseTile", one =>
+    {
+        const float star = 38, sign = 54;
+        var cell = Cell(one.Size(TileSize, TileSize), PaintTile);
+        var stars = Box().On((brush, box) => brush.Stars(box.X, box.Middle.Y, cell.Stars, MostStars, star));
+        var corner = Box().On((brush, box) => PaintSign(brush, box, cell));
+        one.Holding(stars.Size(2.76f * star, star).At(0.5f, 1, 0, 9), corner.Size(sign, sign).At(1, 0, 13, -13));
+    });
 
     public static readonly Template Line = new("HorseLine", one => Cell(one.Size(Rectangle.Fill, LineHeight), PaintLine));
 
@@ -30,13 +37,14 @@ public static class HorseCells
     }
 
     /// <summary>Makes a cell of an object, whatever it is to look like.</summary>
-    public static void Cell(SceneObject one, Action<Brush, Rect, HorseStableCellUI> paint)
+    public static HorseStableCellUI Cell(SceneObject one, Action<Brush, Rect, HorseStableCellUI> paint)
     {
         var cell = new HorseStableCellUI { ClickButton = new() };
         one.With(new Button(), new TouchHandler(), new Give(), new ButtonClickSoundUI(), cell.ClickButton, cell).On((brush, box) =>
         {
             if (brush.CanSee(box.Grow(Gap))) paint(brush, box, cell);
         });
+        return cell;
     }
 
     private static void PaintTile(Brush brush, Rect box, HorseStableCellUI cell)
@@ -44,10 +52,12 @@ public static class HorseCells
         PaintPlate(brush, box, cell);
         var picture = box.Grow(-9);
         brush.Portrait(picture, cell.Icon, ToneOf(cell.Rarity));
-        brush.Stars(box.Middle.X - 1.38f * 38, box.Bottom - 10, cell.Stars, MostStars, 38);
         brush.Text(cell.LevelText, picture.X + 9, picture.Y + 18, On(ToneOf(cell.Rarity), 26));
-        if (cell.IsSelected) brush.Sign(new(box.Right - 14, box.Y + 14), 54, Icon.Check.Sprite, Cream);
-        else if (cell.State?.Icon is { } state) brush.Sign(new(box.Right - 14, box.Y + 14), 54, state, Cream);
+    }
+
+    private static void PaintSign(Brush brush, Rect box, HorseStableCellUI cell)
+    {
+        if ((cell.IsSelected ? Icon.Check.Sprite : cell.State?.Icon) is { } sign) brush.Sign(box.Middle, box.Width, sign, Cream);
     }
 
     private static void PaintLine(Brush brush, Rect box, HorseStableCellUI cell)
