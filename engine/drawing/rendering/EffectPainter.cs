@@ -54,13 +54,11 @@ internal sealed unsafe class EffectPainter
 
     public void Take(List<ParticleEmitter> emitters) => Take(0, NoMarks, NoLines, emitters);
 
-    /// <summary>Draws what was taken last. The answer is how many calls it took.</summary>
-    public int Draw()
+    /// <summary>Draws the marks and lines that were taken last. The answer is how many calls it took.</summary>
+    public int DrawOnGround()
     {
         var calls = 0;
-        _gl.Enable(EnableCap.Blend);
-        _gl.BlendFuncSeparate(BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha, BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
-        _gl.DepthMask(false);
+        Blend(true);
         if (_markCount > 0)
         {
             Send<Mark>(_shaders.Mark, _markArray, _markBuffer, _marks.AsSpan(0, _markCount));
@@ -75,15 +73,30 @@ internal sealed unsafe class EffectPainter
             start = end;
             calls++;
         }
-        if (_speckCount > 0)
-        {
-            Send<Speck>(_shaders.Particle, _speckArray, _speckBuffer, _specks.AsSpan(0, _speckCount));
-            _gl.DrawArraysInstanced(PrimitiveType.TriangleStrip, 0, 4, (uint)_speckCount);
-            calls++;
-        }
-        _gl.DepthMask(true);
-        _gl.Disable(EnableCap.Blend);
+        Blend(false);
         return calls;
+    }
+
+    /// <summary>And the particles.</summary>
+    public int DrawInAir()
+    {
+        if (_speckCount == 0) return 0;
+        Blend(true);
+        Send<Speck>(_shaders.Particle, _speckArray, _speckBuffer, _specks.AsSpan(0, _speckCount));
+        _gl.DrawArraysInstanced(PrimitiveType.TriangleStrip, 0, 4, (uint)_speckCount);
+        Blend(false);
+        return 1;
+    }
+
+    private void Blend(bool isOn)
+    {
+        _gl.DepthMask(!isOn);
+        if (!isOn) _gl.Disable(EnableCap.Blend);
+        else
+        {
+            _gl.Enable(EnableCap.Blend);
+            _gl.BlendFuncSeparate(BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha, BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        }
     }
 
     private void Take(int shadows, List<GroundMark> marks, List<GroundLine> lines, List<ParticleEmitter> emitters)

@@ -185,9 +185,11 @@ public sealed partial class Renderer : IPainter
             _gl.Disable(EnableCap.CullFace); // glass and effects may be flat
         }
         _graphics.Passes?.End(Pass.Sky);
+        _painter.DrawCalls += _effects.DrawOnGround(); // seen through whatever turns to glass
+        _graphics.Passes?.End(Pass.Effects);
         if (_list.Glassy.Count > 0) DrawGlassy();
         _graphics.Passes?.End(Pass.Glass);
-        _painter.DrawCalls += _effects.Draw();
+        _painter.DrawCalls += _effects.DrawInAir();
         _graphics.Passes?.End(Pass.Effects);
     }
 
