@@ -95,7 +95,7 @@ public sealed partial class RidingMoveController
     /// <summary>It runs along walls, through gaps and gates, and round the very end of a fence against which it is held.</summary>
     private Vector3 RoundCorner(Vector3 wanted, float seconds)
     {
-        var isCaught = Snag.Catches(_made, wanted, MoveSpeed, seconds);
+        var isCaught = Snag.Catches(Object.Position, _made, wanted, MoveSpeed, seconds);
         if (!Snag.IsSteady) _headway.Forget();
         if (IsGathered) return wanted;
         var steering = _headway.Note(Object.Position, _made, wanted, _ownGoal == null ? World.Views.Yaw : Angles.YawOf(wanted));

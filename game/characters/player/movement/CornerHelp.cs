@@ -17,7 +17,7 @@ internal sealed class CornerHelp(World world, uint work)
     /// <param name="seconds">Since the last time.</param>
     public Vector3? Steer(CharacterBody body, Vector3 wanted, float speed, float seconds)
     {
-        var isCaught = _snag.Catches(body.Velocity, wanted, speed, seconds);
+        var isCaught = _snag.Catches(body.Object.Position, body.Velocity, wanted, speed, seconds);
         return isCaught && !HasWorkAhead(body, wanted) && world.Space.Ways.FindPast(body.Object.Position, new(wanted.Direction(), Back), Reach, Reach, _way)
             ? _way.Beginning
             : null;
