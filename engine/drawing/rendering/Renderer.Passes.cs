@@ -67,7 +67,9 @@ public sealed partial class Renderer
         _gl.Enable(EnableCap.Blend);
         _gl.BlendFunc(BlendingFactor.DstAlpha, BlendingFactor.OneMinusDstAlpha);
         _gl.CullFace(TriangleFace.Front);
+        _gl.DepthMask(false); // a line is drawn nearer than its thing, and would hide the marks on that
         foreach (var batch in _list.Outlines) _painter.Draw(batch, ShaderOfLine(batch), OutlineSides);
+        _gl.DepthMask(true);
         _gl.CullFace(TriangleFace.Back);
         _gl.Disable(EnableCap.Blend);
 
