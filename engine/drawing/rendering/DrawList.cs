@@ -114,7 +114,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
                 shadow |= casts;
                 Judge(group.Mesh, one.Instance, size);
             }
-            if (isSeen && one.Outline.A > 0 && one.Opacity > 0) _outlined.Add(one);
+            if (isSeen && LineOf(one).A > 0) _outlined.Add(one);
         }
         foreach (var scattered in group.Scattered)
             foreach (ref readonly var one in scattered.Instances.AsSpan())
@@ -186,12 +186,15 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         }
         foreach (var one in _outlined)
         {
-            Instances.Room() = one.Instance with { Flash = one.Outline.WithOpacity(one.Outline.A * one.Opacity) };
+            Instances.Room() = one.Instance with { Flash = LineOf(one) };
             Instances.Room() = one.Instance with { Flash = Color.Clear };
             var model = one.Group!.Model!;
             Outlines.Add(new(model, one.Group.Kind, Instances.Count - 2, 1, model.Steps[StepOf(one.Mesh!, one.Instance, one.Size)]));
         }
     }
+
+    /// <summary>It is gone before the thing is, or it would be left in the air.</summary>
+    private static Color LineOf(View one) => one.Outline.WithOpacity(one.Outline.A * Math.Max(2 * one.Opacity - 1, 0));
 
     /// <summary>What stays of it is as solid as anything else. The rest one sees through, and of that which is gone a little above its foot.</summary>
     private void AddFading(View one, bool isSeen, bool castsShadow)
