@@ -10,7 +10,6 @@ namespace Content.Templates;
 internal sealed class ShyArrow(SceneObject shape, SceneObject coin, PointerAim aim) : Component
 {
     private const float Arrived = 1.1f, Left = 1.7f, Berth = 1.2f; // metres
-    private const float HalfHorse = 0.8f; // metres: under her back he has arrived as well
     private const float Popping = 0.16f, Gliding = 0.09f; // seconds
     private const float Length = 108; // units of the interface, at the edge of the picture
     private const float LengthThere = 1.2f; // metres, at a goal that is seen
@@ -98,19 +97,15 @@ internal sealed class ShyArrow(SceneObject shape, SceneObject coin, PointerAim a
         var length = Length * MathF.Min(World.Input.Size.Y / Canvas.Height, World.Input.Size.X / Screen.LeastWidth);
         _stand.Find(World.Input.Size, length, goal, _line);
         Glide(_stand.IsAtEdge ? length : Math.Clamp(LengthThere * goal.Metre, 0.7f * length, 1.1f * length), seconds);
-        _reached = FindWayLeft() < (_reached != null && _reached == target ? Left : Arrived) ? target : null;
+        _reached = target != null && HasReached(target) ? target : null;
         _size = _size.Toward(_reached != null || IsResting || World.Find<ICameraController>() is { IsAtNews: true } ? 0 : 1, seconds / Popping);
         Draw(camera);
     }
 
-    /// <summary>In metres, also from under his horse.</summary>
-    private float FindWayLeft()
-    {
-        var (here, goal) = (Flat(_player.CameraTarget.Position), Flat(Goal));
-        var mover = _player.CurrentMoveController;
-        var back = mover == null || mover == _player.MoveController ? default : Flat(mover.Transform.Forward) * HalfHorse;
-        return Segments.Distance(here - back, here + back, goal);
-    }
+    /// <summary>He is at its middle, or wherever he or his horse is answered there: who works at the edge of a mark is not sent to it.</summary>
+    private bool HasReached(SceneObject target) =>
+        Vector2.Distance(Flat(_player.CameraTarget.Position), Flat(target.Position)) < (_reached == target ? Left : Arrived)
+        || ((Player)_player).Interactor.IsServedAt(target);
 
     /// <summary>Nothing tall hides what it points at. Where a house does, the arrow stands at its corner instead.</summary>
     private void Seek(InSight? goal)

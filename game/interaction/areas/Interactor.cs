@@ -44,21 +44,25 @@ public sealed class Interactor : Component
     /// <summary>Whether he stands in an area that is there for him, other than this one.</summary>
     public bool IsInAreaBeside(InteractableArea area) => IsInAreaFor(EntityType, except: area);
 
+    /// <summary>Whether he stands in that area, or in the one to which that mark belongs, however far from its middle.</summary>
+    public bool IsServedAt(SceneObject mark) => IsInAreaFor(EntityType, except: null, mark);
+
     protected override void OnCreated()
     {
         _trigger = Object.Find<Trigger>();
         Hear(_trigger);
     }
 
-    private bool IsInAreaFor(InteractionEntityType kinds, InteractableArea? except) =>
-        IsInAreaFor(kinds, except, _trigger) || IsInAreaFor(kinds, except, _carrier);
+    private bool IsInAreaFor(InteractionEntityType kinds, InteractableArea? except, SceneObject? mark = null) =>
+        IsInAreaFor(kinds, except, mark, _trigger) || IsInAreaFor(kinds, except, mark, _carrier);
 
-    private bool IsInAreaFor(InteractionEntityType kinds, InteractableArea? except, Trigger? trigger)
+    private bool IsInAreaFor(InteractionEntityType kinds, InteractableArea? except, SceneObject? mark, Trigger? trigger)
     {
         if (trigger?.Touching is not { } touched) return false;
         for (var i = 0; i < touched.Count; i++)
             if (touched[i].Object.Find<InteractableArea>() is { InteractionType: not InteractionType.InteractWhenTriggered } area
-                && area != except && area.InteractionEntityType.HasFlag(kinds) && area.Holds(EntityType)) return true;
+                && area != except && (mark == null || mark == area.Object || mark == area.Graphics)
+                && area.InteractionEntityType.HasFlag(kinds) && area.Holds(EntityType)) return true;
         return false;
     }
 
