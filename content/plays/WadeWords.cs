@@ -93,7 +93,11 @@ internal sealed class WadeWords
 
     /// <summary>He stands about, though he is free to go back to his place.</summary>
     private bool IsLost(CustomerActor guest) => guest.TargetSlot is { } slot && !IsInLine(guest) && !guest.NavMeshNavigator.NavMeshAgent.IsOnWay
-        && Vector3.Distance(slot.Transform.Position, Mover.Position) > Beyond / 2;
+        && Vector3.Distance(slot.Transform.Position, Mover.Position) > Beyond / 2 && !HasHorseOn(slot.Transform);
+
+    /// <summary>The rider's may rest there for a moment while he walks about.</summary>
+    private bool HasHorseOn(SceneObject place) =>
+        World.Find<RidingHorseActor>()?.Object.Find<Bulk>() is { } horse && Outline.Of(horse).DepthIn(new(place, OnFoot, 0)) > 0;
 
     private bool IsInSomebody()
     {
