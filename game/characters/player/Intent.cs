@@ -51,8 +51,12 @@ public sealed partial class Intent : Component, IFrameStep
     public bool IsIdle => !_player.IsSteered && !_player.IsMoving && !IsAtWork && _player.IsHandsEmpty && !IsSwinging
         && _player.CurrentMoveController is { IsEnabled: true };
 
-    /// <summary>He stands about on his feet, and neither rides nor walks nor works, nor waits for the horse that he has called.</summary>
-    public bool IsPausing => IsOnFoot && IsIdle && !IsOnMark && !(HasOnlyGotOn && GotOffAt < _calledAt);
+    /// <summary>He gets on or off his horse, or waits for the one that he has called. No card comes before he sits or stands.</summary>
+    public bool IsGettingOnOrOff =>
+        _player.CurrentMoveController is not { IsEnabled: true } || IsOnFoot && HasOnlyGotOn && GotOffAt < _calledAt;
+
+    /// <summary>He stands about on his feet, and neither rides nor walks nor works.</summary>
+    public bool IsPausing => IsOnFoot && IsIdle && !IsOnMark && !IsGettingOnOrOff;
 
     /// <summary>Nobody sees now what happens beside him.</summary>
     public bool IsCovered => _spotlight.IsCovered;

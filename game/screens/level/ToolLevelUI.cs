@@ -39,7 +39,7 @@ public sealed class ToolLevelUI : Component
     private bool IsAdmiring => World.Clock.RealTime < _builtAt + Admired && Vector3.Distance(Rider, _builtFrom) < Away;
 
     private bool IsUnderWay => _player is { IsSteered: true }
-        || _player?.Intent is { } intent && intent.Rested() < (World.Clock.RealTime > _filledAt + Patience ? Halt : Rest);
+        || _player?.Intent is { } intent && (intent.IsGettingOnOrOff || intent.Rested() < (World.Clock.RealTime > _filledAt + Patience ? Halt : Rest));
 
     /// <summary>He does something in a screen, and would lose sight of it. The card of the last level takes the next one in.</summary>
     private bool IsInScreen => _screens is { IsRunningInBackground: false } && _levelUpUI is not UIRootElementMono { IsAskedFor: true };
