@@ -44,7 +44,7 @@ public sealed class Interactor : Component
     /// <summary>Whether he stands in an area that is there for him, other than this one.</summary>
     public bool IsInAreaBeside(InteractableArea area) => IsInAreaFor(EntityType, except: area);
 
-    /// <summary>Whether he stands in that area, or in the one to which that mark belongs, however far from its middle.</summary>
+    /// <summary>Whether he stands in that area, or in the one to which that mark belongs: at its edge, too, but not beyond a fence.</summary>
     public bool IsServedAt(SceneObject mark) => IsInAreaFor(EntityType, except: null, mark);
 
     protected override void OnCreated()
@@ -61,10 +61,12 @@ public sealed class Interactor : Component
         if (trigger?.Touching is not { } touched) return false;
         for (var i = 0; i < touched.Count; i++)
             if (touched[i].Object.Find<InteractableArea>() is { InteractionType: not InteractionType.InteractWhenTriggered } area
-                && area != except && (mark == null || mark == area.Object || mark == area.Graphics)
+                && area != except && (mark == null || IsOf(area, mark) && !area.IsOutOfReach(BindingEntity!))
                 && area.InteractionEntityType.HasFlag(kinds) && area.Holds(EntityType)) return true;
         return false;
     }
+
+    private static bool IsOf(InteractableArea area, SceneObject mark) => mark == area.Object || mark == area.Graphics;
 
     private void Hear(Trigger? trigger)
     {
