@@ -81,9 +81,12 @@ void main()
     worldPosition += wind(worldPosition) * skin.x / 255.0;
 #endif
     lift = worldPosition.y - row1.w;
+#if defined(FOOTED) || defined(WEATHERED)
+    bool falls = int(skin.y) == FLOWING && worldNormal.y < LEVEL;
+#endif
 #ifdef FOOTED
     over = wears.y > 0.0 ? lift - wears.y - (skin.x > 0.0 ? BLOOM : 0.0) : 0.0;
-    if (wears.y > 0.0 && int(skin.y) == FLOWING && worldNormal.y < LEVEL) over = 2.0 * VEIL; // it goes with what it springs from
+    if (wears.y > 0.0 && falls) over = 2.0 * VEIL; // it goes with what it springs from
     if (wears.y > 0.0) worldPosition.y = max(worldPosition.y, row1.w + SOLE); // one sees into it, and its bottom would flicker with the ground
     if (wears.y < 0.0) worldPosition.y -= 0.97 * max(lift - mix(-wears.y, 4.0, wears.x), 0.0); // it sinks, and rises again
 #endif
@@ -98,7 +101,7 @@ void main()
 #endif
     albedo = color.rgb * color.rgb * mix(vec3(1.0), tint.rgb, color.a);
 #ifdef WEATHERED
-    slumber = tint.w < 0.0 ? asleep(worldPosition.xz) : 0.0;
+    slumber = tint.w < 0.0 && !falls ? asleep(worldPosition.xz) : 0.0; // falling water never does
     float leafy = step(1.0, skin.x) * slumber; // what the wind moves is alive: it does not fade, but stays green without its blossoms
     albedo = mix(faded(albedo, slumber), vec3(0.30, 0.62, 0.26) * (0.18 + 0.5 * dot(albedo, vec3(0.3, 0.5, 0.2))) * 1.3, 0.85 * leafy);
     slumber -= leafy; // nor does moss grow on it
@@ -170,15 +173,16 @@ vec3 effect(vec3 under, vec4 color, float layer, float second, vec4 drift, vec2 
 #endif
 
 #ifdef WEATHERED
-// How much white there is on water: threads of light where it lies, streaks that run down where it falls.
+// How much white there is on water: threads of light where it lies, strands that run down where it falls.
 float froth(vec3 at, vec3 normal)
 {
     vec2 wide = at.zx * 0.493 + eye.w * 0.207, fine = at.xz * 0.907 - eye.w * 0.143;
     vec2 bent = at.xz * 0.637 + vec2(wave(wide.x), wave(wide.y)) * 0.143 + vec2(wave(fine.x), wave(fine.y)) * 0.064;
     float threads = 0.3 * smoothstep(0.3, 0.0, abs(wave(bent.x) + wave(bent.y)));
-    float across = at.x * 1.432 + at.z * 0.477;
-    float streaks = wave(across * 2.3 + 0.159 * wave(across)) * 0.5 + wave(at.y * 0.637 + eye.w * 1.273 + 0.796 * wave(across * 1.7) + across) * 0.5;
-    return mix(0.15 + 0.6 * smoothstep(0.1, 0.7, streaks), threads, smoothstep(0.8, 0.98, normal.y));
+    float across = abs(normal.x) > abs(normal.z) ? at.z : at.x;
+    float columns = wave(across * 2.3 + 0.3 * wave(across * 3.7)), drops = wave(at.y * 0.8 + eye.w * 1.3 + across * 7.3 + 0.5 * columns);
+    float strands = max(0.34 + 0.12 * columns + 0.24 * drops + 0.2 * wave(across * 13.1 + 0.4 * columns + 0.2 * drops), 0.0);
+    return mix(strands, threads, smoothstep(0.1, 0.98, normal.y));
 }
 
 // Moss creeps up from the ground and settles on whatever faces the sky, with a green stain around it.
@@ -250,7 +254,7 @@ void main()
 #endif
 #ifdef WEATHERED
     if (slumber > 0.0) own = mossy(own, normal);
-    if (finish == FLOWING) own = mix(own, vec3(0.9, 0.97, 1.0), froth(worldPosition, normal));
+    if (finish == FLOWING) own = mix(own, vec3(0.84, 0.96, 1.0), froth(worldPosition, normal));
 #endif
 #ifdef UNLIT
 #ifdef COATED

@@ -29,11 +29,12 @@ internal static class Terraces
         ["terrace_spring"] = Spring,
     };
 
-    /// <summary>A sheet of falling water, and the foam at its foot.</summary>
+    /// <summary>A sheet of water that bends as it falls, and the foam at its foot.</summary>
     public static MeshBuilder Fall(this MeshBuilder m, double width, double low, double high, double z)
     {
-        m.Flowing(sheet => sheet.Beam(0, high, z - 0.1, 0, high - 0.08, z + 0.08, Brook, width, 0.05, 0)
-            .Beam(0, high - 0.07, z + 0.07, 0, high - 0.3, z + 0.18, Brook, width, 0.05, 0).Beam(0, high - 0.28, z + 0.175, 0, low, z + 0.26, Brook, width, 0.05, 0));
+        var drop = high - low;
+        m.Flowing(sheet => sheet.Put(side => side.Plate(Brook, width, 0.01, (-0.28, low), (-0.28, low + 0.04), (-0.17, high - 0.5 * drop),
+            (-0.05, high - 0.16 * drop), (0.02, high - 0.04 * drop), (0.1, high), (0.14, high), (0.14, high - 0.08), (-0.1, low)), z: z, yaw: 90));
         for (var x = 0.09 - width / 2; x < width / 2; x += 0.17)
             m.Bead(x, low, z + 0.33 + 0.08 * Math.Sin(x * 23), 0.12 + 0.05 * Math.Sin(x * 41), Foam);
         return m;
@@ -85,7 +86,7 @@ internal static class Terraces
 
     /// <summary>Where the brook comes down, between mossy piers.</summary>
     private static void Cascade(this MeshBuilder m, double height) => m
-        .Ashlar(4, height - 0.08, 0.6, OldStone).Flowing(lip => lip.Block(3.3, 0.06, 0.7, Brook, y: height - 0.04, round: 0))
+        .Ashlar(4, height - 0.08, 0.6, OldStone).Flowing(lip => lip.Block(3.3, 0.06, 0.56, Brook, y: height - 0.04, round: 0))
         .Fall(3.3, 0, height + 0.02, 0.4)
         .Pair(2, side => side.Ashlar(0.8, height + 0.3, 1.1, OldStone).Overgrowth(0, height + 0.3, 0, 1.1, 1.3, White));
 
