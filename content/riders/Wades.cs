@@ -6,8 +6,7 @@ internal sealed class Wades(SceneObject figure) : Component, IFrameStep
 {
     void IFrameStep.FrameStep(float seconds)
     {
-        var at = Object.Position;
-        var depth = World.Space.IsWater(at) ? at.Y - World.Space.HeightAt(at) : 0;
+        var depth = World.Space.DepthAt(Object.Position);
         if (figure.LocalPosition.Y != -depth) figure.LocalPosition = new(0, -depth, 0);
     }
 }

@@ -78,6 +78,7 @@ public sealed class Countryside
             Low = Scenery.Low - hem,
             High = Scenery.High + hem,
             Height = crossings.Height,
+            Depth = crossings.Depth,
             IsWalkable = crossings.IsWalkable,
             Surface = crossings.Surface,
         });

@@ -15,6 +15,9 @@ public sealed class Ground : Component
 
     public Func<float, float, float> Height { get; init; } = static (_, _) => 0;
 
+    /// <summary>Metres of water that stand over it.</summary>
+    public Func<float, float, float> Depth { get; init; } = static (_, _) => 0;
+
     /// <summary>What one walks on at a spot, for footsteps.</summary>
     public Func<float, float, string> Surface { get; init; } = static (_, _) => "";
 

@@ -25,6 +25,12 @@ internal sealed class Crossings(Land land, Scenery scenery) : Component
         return IsOnDeck(spot, out var height) || IsOnStairs(spot, out height) ? height : scenery.Relief.Height(spot) - land.Depth(spot);
     }
 
+    public float Depth(float x, float z)
+    {
+        var spot = new Vector2(x, z);
+        return IsOnDeck(spot, out _) || IsOnStairs(spot, out _) ? 0 : land.Depth(spot);
+    }
+
     public string Surface(float x, float z)
     {
         var spot = new Vector2(x, z);

@@ -77,7 +77,7 @@ public sealed class PathFinder(Space space, PathRendererSettings settings)
         if (_found.Corners.Count > 0) goal.Continue(_found.Corners);
     }
 
-    /// <summary>Takes out what doubles back, divides the rest, and lays it on the ground.</summary>
+    /// <summary>Takes out what doubles back, divides the rest, and lays it on the ground, or on the water through which one wades.</summary>
     private void Lay()
     {
         _points.Clear();
@@ -88,7 +88,7 @@ public sealed class PathFinder(Space space, PathRendererSettings settings)
         for (var i = 0; i < _points.Count; i++) _points[i] = OnGround(_points[i]);
     }
 
-    private Vector3 OnGround(Vector3 point) => point with { Y = space.HeightAt(point) + settings.HeightOffset };
+    private Vector3 OnGround(Vector3 point) => point with { Y = space.HeightAt(point) + space.DepthAt(point) + settings.HeightOffset };
 
     internal static void Tidy(List<Vector3> points)
     {

@@ -64,6 +64,14 @@ public sealed class GuideTests : IDisposable
     }
 
     [Fact]
+    public void The_line_lies_on_the_water_through_which_it_leads()
+    {
+        _test.Put(new Ground { Low = new(-20), High = new(20), Height = static (_, _) => -0.3f, Depth = static (_, _) => 0.3f });
+        _renderer.RenderPath(_rider, _goal);
+        Assert.All(_line.Points.ToArray(), static point => Assert.InRange(point.Y, 0.01f, 0.1f));
+    }
+
+    [Fact]
     public void The_line_leads_nobody_back_who_cuts_a_corner_in_a_doorway()
     {
         foreach (var x in (float[])[-10.9f, 10.9f]) _test.Put(new Obstacle { Shape = Shape.Box(20, 2, 2) }).Position = new(x, 0, 0);
