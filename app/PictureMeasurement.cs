@@ -67,11 +67,17 @@ internal sealed class PictureMeasurement
     private void WatchPasses(Level level)
     {
         Run(level, Settling);
-        _card.WatchPasses(true);
-        Run(level, FramesATurn);
-        foreach (var pass in Enum.GetValues<Pass>()) level.Passes[pass] = _card.Passes![pass] / FramesATurn;
+        List<PassWatch> frames = [];
+        for (var i = 0; i < FramesATurn; i++)
+        {
+            _card.WatchPasses(true);
+            frames.Add(_card.Passes!);
+            Run(level, 1);
+        }
         _card.WatchPasses(false);
         level.Triangles = _card.Triangles;
+        foreach (var pass in Enum.GetValues<Pass>()) // but for the slowest: a machine stops for a moment now and then, whatever it draws
+            level.Passes[pass] = (frames.Sum(frame => frame[pass]) - frames.Max(frame => frame[pass])) / (FramesATurn - 1);
     }
 
     private (double Light, double Frame) Compare()
