@@ -107,13 +107,13 @@ internal sealed partial class AtWork : BaseEvent
     private void Begin()
     {
         _begun = World.Clock.Time;
-        if (Machine != null && _workers.Exists(static worker => worker.Entity is Player)) World.Find<SeeThrough>()?.InHand = Machine;
+        if (Machine != null && _workers.Exists(static worker => worker.Entity is Player)) World.Find<SeeThrough>()?.TakeInHand(Machine);
         World.Routines.Replace(ref _showing, _show ??= Show(), Object);
     }
 
     private void End()
     {
-        if (World.Find<SeeThrough>() is { InHand: { } inHand } eyes && inHand == Machine) eyes.InHand = null;
+        World.Find<SeeThrough>()?.LeaveAlone(Machine);
         _showing.Stop();
         _sound.Stop();
         foreach (var effect in Effects) effect.Stop();

@@ -242,6 +242,29 @@ public sealed class DrawingTests
     }
 
     [Fact]
+    public void What_he_works_at_stays_whole_even_before_him_and_what_hides_it_goes()
+    {
+        using var test = new TestWorld();
+        var eyes = new SeeThrough();
+        test.Put(new Camera(), new CameraBrain(), eyes);
+        test.Put(new VirtualCamera { Follow = test.Put() });
+        View tree = Wall(0.5f), cypress = Wall(0.5f);
+        test.Put(tree).Position = new(0, 0, -1.5f);
+        test.Put(cypress).Position = new(2, 0, -1.5f);
+        var rock = test.Put();
+        rock.Position = new(2, 0, 0);
+        test.Run(1);
+        Assert.Equal((0, 1), (tree.Opacity, cypress.Opacity));
+        eyes.TakeInHand(tree.Object);
+        test.Run(1);
+        Assert.Equal(1, tree.Opacity);
+        eyes.TakeInHand(rock);
+        eyes.LeaveAlone(tree.Object);
+        test.Run(1);
+        Assert.Equal((0, 0), (tree.Opacity, cypress.Opacity));
+    }
+
+    [Fact]
     public void A_roof_does_not_flicker_while_the_followed_one_moves_along_its_edge()
     {
         using var test = new TestWorld();

@@ -25,6 +25,13 @@ internal sealed class Fading
         return false;
     }
 
+    /// <summary>It comes back without a lull.</summary>
+    public void Return(View view)
+    {
+        for (var i = 0; i < _views.Count; i++)
+            if (_views[i].View == view) _views[i] = _views[i] with { Free = Lull };
+    }
+
     /// <summary>It is not on its way back yet.</summary>
     public bool IsGone(View view)
     {

@@ -17,6 +17,7 @@ public sealed class SeeThrough : Component, ILateStep
     internal const float FarOff = 12; // metres: what ends further from the target hides nothing
     private const float Face = 0.6f; // above the breast of the target
     private const float HalfOfHim = 0.18f; // metres to each side of his middle: no post is as wide
+    private const float Heart = 0.5f, HalfOfWork = 0.3f; // metres: above the foot of what he works at, and to each side of that
     private const float Edge = 0.9f; // metres from him: what has faded stays gone until he is clear of it by so much
     private const float Aloft = 3.2f;
     private const float Stride = 2; // so far the target may go before the things around it are listed anew
@@ -44,8 +45,19 @@ public sealed class SeeThrough : Component, ILateStep
     private Vector3 _eye, _flight; // where the camera was in the frame before, and how far it flies in a second
     private Vector3 _ahead; // how far it will get soon
 
-    /// <summary>The followed one works at what stands right there. That stays, even before him, or his hands would move nothing.</summary>
-    public SceneObject? InHand { get; set; }
+    /// <summary>
+    /// The followed one works at what stands right there. That stays, even before him: else his hands would move nothing, and a tree would seem felled
+    /// at the first blow. Whatever hides it goes.
+    /// </summary>
+    public SceneObject? InHand { get; private set; }
+
+    public void TakeInHand(SceneObject work) => InHand = work;
+
+    /// <summary>He may have taken up something else meanwhile.</summary>
+    public void LeaveAlone(SceneObject? work)
+    {
+        if (InHand == work) InHand = null;
+    }
 
     /// <summary>A film or a feast has just been about these: they are whole at once and stay so. Once he has gone on they make room for him alone.</summary>
     public void Show(IEnumerable<SceneObject> shown)
@@ -108,7 +120,12 @@ public sealed class SeeThrough : Component, ILateStep
         _detail = live?.Detail;
         foreach (var view in _around)
         {
-            if (view.Opacity < 1 && !_faded.Has(view) || IsAdmired(view, target) || IsInHand(view)) continue;
+            if (view.Opacity < 1 && !_faded.Has(view) || IsAdmired(view, target)) continue;
+            if (IsInHand(view))
+            {
+                _faded.Return(view);
+                continue;
+            }
             if (live?.Moment is { } moment)
             {
                 if (!Cover.IsAround(view, moment.Middle) && (moment.IsBehind(view, live.Position) || Looms(view, target))) Fade(view);
@@ -215,7 +232,10 @@ public sealed class SeeThrough : Component, ILateStep
         return (_admired.Has(view) || view.Object.Find<Centrepiece>() != null) && !HidesFollowed(view) && !Looms(view, target);
     }
 
-    private bool IsInHand(View view) => InHand.IsAlive() && Vector3.Distance(view.Object.Position, InHand.Position) < Stir;
+    private bool IsInHand(View view) =>
+        InHand != null && (view.Object.IsPartOf(InHand) || Vector3.Distance(view.Object.Position, InHand.Position) < Stir);
+
+    private bool HidesWork(View view) => InHand != null && Cover.Hides(view, Object.Position, InHand.Position + Vector3.UnitY * Heart, HalfOfWork);
 
     private bool HidesFollowed(View view)
     {
@@ -227,7 +247,7 @@ public sealed class SeeThrough : Component, ILateStep
 
     private bool Hides(View view)
     {
-        if (HidesFollowed(view)) return true;
+        if (HidesFollowed(view) || HidesWork(view)) return true;
         foreach (var one in _inSight)
             if (Cover.Crosses(view, Object.Position, one)) return true;
         return HidesWay(view);

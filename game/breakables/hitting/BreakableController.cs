@@ -145,9 +145,12 @@ public sealed class BreakableController : Component
 
     private void Mean(BreakableItem? item)
     {
+        var eyes = World.Find<SeeThrough>();
         _meant?.Highlighter?.IsMeant = false;
+        eyes?.LeaveAlone(_meant?.Object);
         _meant = item;
         item?.Highlighter?.IsMeant = true;
+        if (item != null) eyes?.TakeInHand(item.Object);
     }
 
     private void Equip()
