@@ -231,7 +231,7 @@ public sealed class Pointer
     }
 
     /// <summary>A screen that has been answered does not, though it is still seen.</summary>
-    private static bool Responds(Rectangle rectangle)
+    public static bool Responds(Rectangle rectangle)
     {
         for (var one = rectangle.Object; one != null; one = one.Parent)
             if (one.Find<Group>() is { Responds: false }) return false;

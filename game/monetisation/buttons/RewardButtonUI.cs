@@ -35,6 +35,9 @@ public class RewardButtonUI : BaseButtonUI, IWorldUI
     /// <summary>A press waits for a video or the store. Whoever destroys the button now loses the answer.</summary>
     public bool IsPaying { get; private set; }
 
+    /// <summary>A press would be heard, and counts.</summary>
+    public bool Answers => Interactable && Pointer.Responds(Object.Rectangle);
+
     public override event Action? OnClicked, OnCanceled;
 
     /// <summary>A paid press, with the kind of the button.</summary>

@@ -38,6 +38,7 @@ internal sealed class RvRewardButtonClickLogic(
             _isPaid = isPaid;
             if (view.IsAlive()) UpdateLook();
             complete(isPaid);
+            if (isPaid) view.World.Routines.Start(NameNextPrice());
         }
     }
 
@@ -45,6 +46,13 @@ internal sealed class RvRewardButtonClickLogic(
     {
         messagingClient.Unsubscribe<ResourceUpdateMessage>(OnResourceUpdate);
         messagingClient.Unsubscribe<KeptTokensMessage>(OnKept);
+    }
+
+    /// <summary>By the next frame its owner has closed whatever can be had only once. What still answers takes another press.</summary>
+    private IEnumerator<Wait> NameNextPrice()
+    {
+        yield return Wait.Frame;
+        if (view.IsAlive() && view.Answers) OnShow();
     }
 
     private void Pay(Action<bool> complete)
