@@ -1,6 +1,6 @@
 namespace GameCore.UI;
 
-/// <summary>Asks for a name. The keyboard writes into it from the first moment.</summary>
+/// <summary>Asks for a name. The keyboard writes into it from the first moment. Without a new one the old name stays.</summary>
 public sealed class RenamePopupUI : StablesPopupUI
 {
     private Action<string>? _confirmCallback;
@@ -18,7 +18,7 @@ public sealed class RenamePopupUI : StablesPopupUI
 
     protected override void OnConfirmed()
     {
-        _confirmCallback?.Invoke(InputField.Value);
+        if (!string.IsNullOrWhiteSpace(InputField.Value)) _confirmCallback?.Invoke(InputField.Value);
         Hide();
     }
 
