@@ -35,7 +35,7 @@ public static class Handover
     public static ItemHolder Delivery(Site site, Vector3 at, int rows = 2)
     {
         var shelf = Shelf.Add(site.Object, at, site.Ware, rows);
-        shelf.Object.Add(new KeepsItems { UniqueID = RecordKeys.Stock(site.Id), ItemPrefab = site.Ware.Template, ItemHolder = shelf });
+        Shelf.Keep(shelf, site.Ware, RecordKeys.Stock(site.Id));
         var area = Area.Add(site.Counter, site.Delivery, Carriers, GroundSign.Drop, emblem: site.Ware.Kind.Icon);
         Add(site.Object, IdOf(site.Name, TransferType.Input), shelf, TransferType.Input, area);
         return shelf;

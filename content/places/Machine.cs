@@ -27,7 +27,7 @@ internal static class Machine
             ConversionRules = [new(site.Ware.Kind, spawner)],
             ConversionTime = seconds - Swallowing,
         });
-        output.Object.Add(new KeepsItems { UniqueID = RecordKeys.Product(site.Id), ItemPrefab = site.Product.Template, ItemHolder = output });
+        Shelf.Keep(output, site.Product, RecordKeys.Product(site.Id));
         var trickle = output.Object.Add(new AutoItemSpawnRandomTimer { InitialSpawnCount = 1, SpawnDelayRange = new(SecondsWithoutWare) });
         convertor.OnConversionStarted += _ => trickle.StopAutoSpawn(); // it could take the last slot, and the batch would be lost
         convertor.OnConversionCompleted += (_, _) => trickle.StartAutoSpawn();

@@ -22,5 +22,9 @@ public static class Shelf
         return shelf.Add(new ItemHolder { Filter = new(ware.Kind) });
     }
 
+    /// <summary>What was brought there or made there still lies there after a journey, or when the game is started again. Sources fill up anyway.</summary>
+    public static void Keep(ItemHolder shelf, Ware ware, string key) =>
+        shelf.Object.Add(new KeepsItems { UniqueID = key, ItemPrefab = ware.Template, ItemHolder = shelf });
+
     private static float FromMiddle(int place, int of) => place - (of - 1) / 2f;
 }

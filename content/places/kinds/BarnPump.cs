@@ -15,6 +15,7 @@ internal static class BarnPump
         site.Scene.Links.Add(() => site.Scene.Breakables.Child(MissionTable.Named($"breakItems_{site.Name}").Name)!.Add(new SpringMoment(site)));
         var pump = new HandPump(site);
         var bench = Handover.Pickup(site, Bench, rows: 1);
+        Shelf.Keep(bench, site.Product, RecordKeys.Product(site.Id));
         pump.TellWhen(() => bench.IsFull, "No room for another bucket.");
         var spout = Shelf.Add(place, BelowSpout, site.Product with { Room = 1 }, rows: 1);
         var full = Buckets(site, bench, Wares.BucketLiters);
