@@ -4,7 +4,7 @@ using Content.Tables;
 
 namespace Content.Levels;
 
-/// <summary>Biscuit's paddock. He comes when the way to it is cleared, and costs nothing.</summary>
+/// <summary>Biscuit's paddock. He comes with the end of the mission that clears the way to it, and costs nothing.</summary>
 internal sealed class BiscuitPart : IScenePart
 {
     public void Build(SceneInMaking scene)
@@ -12,20 +12,26 @@ internal sealed class BiscuitPart : IScenePart
         var home = scene.At(Biscuit.Paddock, scene.Root.Get<BuildersInitializer>().Object);
         var builder = home.Add(new PlaceBuilder { UniqueID = Biscuit.Record, Upgrades = [new() { Level = 1 }] });
         home.Add(new PonyCollectManagerOffer { PlaceBuilder = builder, AssistantFactory = Biscuit.Factory(home, scene.Container) });
-        scene.Breakables.Child(MissionTable.Giving(GiftKind.Visitor, "Biscuit").Name)!.Add(new BuildsOnce(builder));
+        home.Add(new ComesAfter(MissionTable.Giving(GiftKind.Visitor, "Biscuit"), builder));
     }
 
-    /// <summary>When its group is cleared, or is found cleared without him: his record may be lost.</summary>
-    private sealed class BuildsOnce(PlaceBuilder builder) : MonoCommand
+    /// <summary>Whoever clears the way ahead of time is not sent to meet him before the story is there.</summary>
+    private sealed class ComesAfter(Mission mission, PlaceBuilder builder) : Component
     {
-        public override void Execute()
+        private ITaskService _tasks = null!;
+
+        protected override void OnStarted() => Come();
+
+        private void Come(CompleteTaskMessage message = default)
         {
-            if (!builder.IsPlaced) builder.Build();
+            if (!builder.IsPlaced && _tasks.ContainsTask(mission.Id)) builder.Build();
         }
 
-        protected override void OnStarted()
+        [Inject]
+        private void Construct(ITaskService tasks, IMessagingClient messages)
         {
-            if (Object.Get<BreakableGroup>().IsBroke) Execute();
+            _tasks = tasks;
+            messages.Subscribe<CompleteTaskMessage>(Come, SubscriptionType.Disposable);
         }
     }
 }
