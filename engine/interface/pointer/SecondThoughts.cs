@@ -18,6 +18,7 @@ internal sealed class SecondThoughts(World world)
     private double _at;
     private double? _unaskedAt;
     private double _playedAt; // when a key of the game was last down
+    private Key? _unheard; // that has answered nothing of what came unasked
 
     private double Now => world.Clock.RealTime;
 
@@ -42,13 +43,16 @@ internal sealed class SecondThoughts(World world)
 
     /// <summary>
     /// Whoever is asked something that he did not expect may play on without having seen it. So the keys of the game answer nothing there, until
-    /// he has turned to it by another one or by the pointer, or has let go of them for a moment.
+    /// he has turned to it by another one or by the pointer, or has let go of them for a moment. Who presses the same once more has seen that
+    /// nothing happened, and needs no longer for that than anywhere else.
     /// </summary>
     public bool IsForGame(Key key, bool isSteering)
     {
-        if (!KeyFrame.IsOfGame(key) || Now - _playedAt > Calm) Turn();
+        if (!KeyFrame.IsOfGame(key) || Now - _playedAt > (key == _unheard ? Notice : Calm)) Turn();
         _playedAt = Now;
-        return _unaskedAt != null && !isSteering;
+        var isForGame = _unaskedAt != null && !isSteering;
+        _unheard = isForGame ? key : null;
+        return isForGame;
     }
 
     public bool AreMeant(Shortcut one, bool isSteering)
