@@ -12,10 +12,10 @@ public static class HorseStates
         public bool IsFamily => (horse.HorseType & (HorseType.Family | HorseType.Mother)) != 0;
 
         /// <summary>Nobody sells it. Nor does he sell what the shop has given him, which takes no money.</summary>
-        public bool StaysForGood => horse.IsFamily || horse.HorseType == HorseType.Purchased;
+        public bool StaysForGood => horse.IsFamily || horse.HorseType.HasFlag(HorseType.Purchased);
 
         /// <summary>A foal of this ranch.</summary>
-        public bool IsBornHere => !horse.IsFamily && !horse.HorseType.HasFlag(HorseType.Purchased);
+        public bool IsBornHere => !horse.StaysForGood;
 
         public bool IsExpected => horse.HorseType.HasFlag(HorseType.Expected);
 
