@@ -12,7 +12,7 @@ public sealed class NewHorseStatUI : Component
     public void Setup(NewHorseStatViewData data)
     {
         var value = WholeNumber.Of(data.Value);
-        var added = WholeNumber.Of(data.AddValue);
+        var added = value - WholeNumber.Of(data.Value - data.AddValue); // between what is read before and after
         var isPercent = data.ValueType == StatValueType.Percent;
         var unit = isPercent ? "%" : "";
         Object.Active = !isPercent || value != 0 || added != 0;

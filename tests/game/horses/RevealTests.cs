@@ -53,6 +53,18 @@ public sealed class RevealTests
         Assert.Equal([shown, shown, shown], [row.StatText.Value, hourly.IncomeText.Value, reveal.StatText.Value]);
     }
 
+    [Theory]
+    [InlineData(15.6f, 16.4f, "16%", "")]
+    [InlineData(15.4f, 15.6f, "16%", "+1%")]
+    [InlineData(16.4f, 15.6f, "16%", "")]
+    public void What_is_added_leads_from_one_figure_to_the_other(float born, float better, string shown, string added)
+    {
+        var row = new NewHorseStatUI { StatType = StatType.Luck, StatText = new(), AddStatText = new() };
+        _ = new SceneObject("Screen").With(row, row.AddStatText);
+        row.Setup(new(better, better - born, StatValueType.Percent));
+        Assert.Equal((shown, added), (row.StatText.Value, row.AddStatText.Value));
+    }
+
     [Fact]
     public void The_slimmest_chance_is_still_seen_and_the_bar_stays_whole()
     {
