@@ -43,6 +43,9 @@ public sealed partial class Intent
     /// <summary>He has come for a mark, also between two guests, and not for his horse.</summary>
     public bool IsOnMark => WouldMeanMark(Here);
 
+    /// <summary>He has stopped here for something, so nobody moves him.</summary>
+    public bool IsBusyHere => IsSwinging || HeapLeft != null || AreHandsBusy || IsOnMark;
+
     private Workplaces Workplaces => field ??= new(World);
 
     private bool IsWithin(float metres, Component one) => Vector3.Distance(one.Object.Position, Here) < metres;
