@@ -183,7 +183,7 @@ public sealed class SeeThrough : Component, ILateStep
     private void FindParts(Vector3 target, SceneObject followed, float since)
     {
         _parts.Clear();
-        var figure = followed.FindAbove<Silhouette>();
+        var figure = World.Views.Followed = followed.FindAbove<Silhouette>();
         _isUpright = figure is { IsUpright: true };
         if (figure != null)
             foreach (var part in figure.Parts) _parts.Add(figure.Figure.ToWorld(part));

@@ -14,7 +14,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
     public const int BoneTexels = MostBones * 3, MaterialTexels = CoatSheet.Texels;
 
     private const float Soles = 0.08f; // a mesh that reaches below this stands on the ground
-    private const float Gone = 0.004f; // nobody sees what is fainter
+    private const float Invisible = 0.004f; // nobody sees what is fainter
     private const int WorthACall = 1500, WorthItsCall = 300; // triangles that are saved: for a card, and for the processor that draws
 
     private Instance[] _unseen = new Instance[256];
@@ -49,6 +49,9 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
     /// <summary>All that casts a shadow, seen or not.</summary>
     public List<Batch> Shadows { get; } = [];
 
+    /// <summary>Those that make room, and are told by a few lines.</summary>
+    public List<Batch> Gone { get; } = [];
+
     /// <summary>Those that let shine through what is behind them.</summary>
     public List<Batch> Glassy { get; } = [];
 
@@ -77,6 +80,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         MaterialLines = 0;
         Outlines.Clear();
         Glassy.Clear();
+        Gone.Clear();
         Fronts.Clear();
         Flashing.Clear();
         Standing.Clear();
@@ -196,7 +200,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
     /// <summary>It is gone before the thing is, or it would be left in the air.</summary>
     private static Color LineOf(View one) => one.Outline.WithOpacity(one.Outline.A * Math.Max(2 * one.Opacity - 1, 0));
 
-    /// <summary>What stays of it is as solid as anything else. The rest one sees through, and of that which is gone a little above its foot.</summary>
+    /// <summary>What stays of it is as solid as anything else. The rest one sees through, until it is no more than a few lines.</summary>
     private void AddFading(View one, bool isSeen, bool castsShadow)
     {
         var (group, model) = (one.Group!, ModelOf(one.Group!));
@@ -208,8 +212,10 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         if (one.FootHeight > 0) AddLast(Batches, group, shape, fades: true);
         if (one.FootHeight > 0 && one.Flash.A > 0) AddLast(Flashing, group, shape, fades: true);
         if (one.Foot == Foot.Heap) return;
+        if (one.IsSketched) AddLast(Gone, group, shape);
+        if (one.Opacity <= Invisible) return;
         AddLast(Glassy, group, shape);
-        if (one.CastsShadow && one.Opacity > Gone) AddLast(Fronts, group, shape);
+        if (one.CastsShadow) AddLast(Fronts, group, shape);
     }
 
     /// <summary>Those of one mesh come one after the other, and are drawn together: three horses take no more calls than one.</summary>

@@ -85,7 +85,6 @@ public sealed partial class Renderer
     private void DrawGlassy()
     {
         _gl.Enable(EnableCap.ClipDistance0);
-        _gl.Enable(EnableCap.ClipDistance1);
         _gl.ColorMask(false, false, false, false);
         foreach (var batch in _list.Fronts) _painter.Draw(batch, _shaders.Front.Of(batch.Kind), batch.Count);
         _gl.ColorMask(true, true, true, true);
@@ -98,7 +97,6 @@ public sealed partial class Renderer
         _gl.DepthMask(true);
         _gl.Disable(EnableCap.Blend);
         _gl.Disable(EnableCap.ClipDistance0);
-        _gl.Disable(EnableCap.ClipDistance1);
     }
 
     /// <summary>How high everything stands, once from above, for the soft shade around things.</summary>

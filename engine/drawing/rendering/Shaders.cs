@@ -50,6 +50,8 @@ internal sealed class Shaders
         Heights = Make("world.glsl", "HEIGHTS");
         Shades = Make("shades.glsl");
         Sky = Make("sky.glsl");
+        Form = Make("world.glsl", "FORM");
+        Sketch = Make("sketch.glsl");
         Mark = Make("mark.glsl");
         Line = Make("line.glsl");
         Particle = Make("particle.glsl");
@@ -78,6 +80,10 @@ internal sealed class Shaders
     public Shader Heights { get; }
     public Shader Shades { get; }
     public Shader Sky { get; }
+
+    /// <summary>Draws what has made room by what <see cref="Form"/> has left of it.</summary>
+    public Shader Sketch { get; }
+    public Shader Form { get; }
 
     /// <summary>Works out the paint of the ground.</summary>
     public Shader Sheet { get; private set; }

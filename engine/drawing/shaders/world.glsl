@@ -1,7 +1,8 @@
 // Everything that stands or moves in the world. SKINNED follows bones, COATED also wears a material. WEATHERED is for water and for
 // what stands in a sleeping land: what all others would pay for moss and froth is more than for the rest of their light.
-// As GLASS one sees through it, and first only its FRONT counts; as CUT only what stays of it while it fades. As SHADOW only its depth counts,
-// and that of what is FADING has gaps; as HEIGHTS only how high it stands, as OUTLINE only its back, pushed to all sides.
+// As GLASS one sees through it, and first only its FRONT counts; as CUT only what stays of it while it fades, as FORM only which way its sides look.
+// As SHADOW only its depth counts, and that of what is FADING has gaps; as HEIGHTS only how high it stands, as OUTLINE only its back, pushed to all
+// sides.
 #if defined(UNLIT) && !defined(WEATHERED) && !defined(COATED)
 #define PLAIN // all that its pixels leave is worked out at its corners
 #endif
@@ -9,10 +10,8 @@
 const int SHINING = 1, FLOWING = 2;
 const float BLOOM = 0.3, BASE = 0.1; // metres: flowers rise so far above what stays of a thing, and what lies on that may begin so much lower
 const float SOLE = 0.015; // metres
-const float VEIL = 0.6, MIST = 0.9; // so many metres above that it thins out, as if seen through: cut off it would look broken
-const float GONE = 0.004; // nobody sees what is fainter
 const float LEVEL = 0.8; // of a normal's height: water that lies less flat falls from above
-#if (defined(GLASS) || defined(CUT) || defined(FADING)) && !defined(SKINNED)
+#if (defined(GLASS) || defined(CUT) || defined(FADING) || defined(FORM)) && !defined(SKINNED)
 #define FOOTED // something of it may stay
 #endif
 
@@ -43,6 +42,9 @@ out float over;                      // what stays of it
 flat out int finish;                 // as in Finish.cs
 flat out vec4 flash;
 flat out vec2 wears;                 // how opaque it is, and the line of its material; what fades or is seen from above has Instance.Keep there
+#ifdef FORM
+out vec3 side;                       // the same all over a flat one: which way it looks, and how far it lies from the middle of its thing
+#endif
 #ifdef PLAIN
 out vec4 left;                       // its paint, as it is left
 out vec4 faces;                      // its normal; w: its lift, and 2 more if it shines
@@ -86,17 +88,16 @@ void main()
 #endif
 #ifdef FOOTED
     over = wears.y > 0.0 ? lift - wears.y - (skin.x > 0.0 ? BLOOM : 0.0) : 0.0;
-    if (wears.y > 0.0 && falls) over = 2.0 * VEIL; // it goes with what it springs from
+    if (wears.y > 0.0 && falls) over = 1.0; // it goes with what it springs from
     if (wears.y > 0.0) worldPosition.y = max(worldPosition.y, row1.w + SOLE); // one sees into it, and its bottom would flicker with the ground
     if (wears.y < 0.0) worldPosition.y -= 0.97 * max(lift - mix(-wears.y, 4.0, wears.x), 0.0); // it sinks, and rises again
 #endif
 #ifdef CUT
     gl_ClipDistance[0] = -over;
 #elif defined(GLASS)
-    gl_ClipDistance[0] = gl_ClipDistance[1] = 1.0;
+    gl_ClipDistance[0] = 1.0;
 #ifdef FOOTED
     if (wears.y > 0.0) gl_ClipDistance[0] = over;
-    if (wears.y > 0.0 && wears.x < GONE) gl_ClipDistance[1] = VEIL - over;
 #endif
 #endif
     albedo = color.rgb * color.rgb * mix(vec3(1.0), tint.rgb, color.a);
@@ -109,6 +110,10 @@ void main()
     finish = int(skin.y);
     place = sheet;
     free = normal.w;
+#ifdef FORM
+    vec3 origin = vec3(row0.w, row1.w, row2.w), facing = normalize(worldNormal);
+    side = skin.x > 0.0 ? fract(origin * 0.37) : vec3(flattened(facing), 0.5 + dot(facing, worldPosition - origin) / 10.0); // leaves have one outline
+#endif
 #ifdef PLAIN
     left = vec4(sqrt(albedo), free);
     faces = vec4(worldNormal, clamp(lift / TALL, 0.0, 1.0) + (finish == SHINING ? 2.0 : 0.0));
@@ -149,6 +154,9 @@ in float over;
 #endif
 #ifndef UNLIT
 out vec4 pixel;
+#endif
+#ifdef FORM
+in vec3 side;
 #endif
 #ifdef PLAIN
 in vec4 left;
@@ -214,11 +222,10 @@ void main()
     float there = 1.0;
 #ifdef GLASS
     there = wears.x;
-#ifdef FOOTED
-    if (wears.y > 0.0) there = max(there, MIST * (1.0 - smoothstep(0.0, VEIL, over)));
 #endif
-#endif
-#if defined(HEIGHTS)
+#if defined(FORM)
+    pixel = vec4(side, over < 0.0 ? 0.0 : 1.0 - wears.x);
+#elif defined(HEIGHTS)
     pixel = vec4(lift > 2.2 ? (wears.y != 0.0 ? ROOF : 0.8) : min(lift, TALL)); // what hangs high shades less
 #elif defined(OUTLINE)
     pixel = vec4(flash.rgb, sign(flash.a)); // here the flash holds the colour of the line; without one the thing only leaves its mark

@@ -73,6 +73,9 @@ public class View : Component
     /// <summary>It does not only make room, but fades for good, and stops nobody any more.</summary>
     public bool IsLeaving { get; set; }
 
+    /// <summary>Where it has made room one still sees its lines. Mere light has none, and a pole stays there as glass.</summary>
+    internal bool IsSketched => ShadesGround && !IsLeaving && CastsShadow && Foot != Foot.Pole;
+
     /// <summary>Its paint is faded where the land sleeps. Not for figures, whose bones are told in the same place.</summary>
     public bool SleepsWithLand { get => Instance.SleepsWithLand; set => Instance.SleepsWithLand = value; }
 

@@ -89,6 +89,9 @@ public sealed class Views
     internal List<GroundMark> Marks { get; } = [];
     internal List<InSight> InSight { get; } = [];
 
+    /// <summary>For whom things make room.</summary>
+    internal Silhouette? Followed { get; set; }
+
     internal IPainter? Painter
     {
         get;
