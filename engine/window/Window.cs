@@ -159,7 +159,6 @@ public sealed unsafe class Window : IDisposable
         Gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, 0);
         Gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, copy);
         Gl.FramebufferRenderbuffer(FramebufferTarget.DrawFramebuffer, FramebufferAttachment.ColorAttachment0, RenderbufferTarget.Renderbuffer, colors);
-        Gl.Disable(EnableCap.ScissorTest);
         Gl.BlitFramebuffer(0, 0, Width, Height, 0, 0, Width, Height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
         Gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, copy);
         var picture = Pixels.Read(Gl, Width, Height);

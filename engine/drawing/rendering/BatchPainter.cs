@@ -24,10 +24,14 @@ internal sealed unsafe class BatchPainter
         _store = store;
         _medley = new(_gl);
         Context = context;
+        Switches = context == 0 ? graphics.Switches : new(_gl);
+        _gl.PolygonOffset(factor: 1.5f, units: 2); // for shadows, or a surface would shade itself
         if (context > 0) _gl.BindVertexArray(_gl.GenVertexArray());
     }
 
     public int Context { get; }
+
+    public Switches Switches { get; }
 
     /// <summary>Of one picture.</summary>
     public int DrawCalls { get; set; }
@@ -71,20 +75,18 @@ internal sealed unsafe class BatchPainter
 
     private void DrawNothing()
     {
-        _gl.Enable(EnableCap.RasterizerDiscard);
+        var pass = Switches.Now;
+        Switches.Begin(Manner.Unseen);
         _gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
-        _gl.Disable(EnableCap.RasterizerDiscard);
+        Switches.Begin(pass);
     }
 
-    /// <summary>What stays of things that fade. One looks into it from above.</summary>
+    /// <summary>What stays of things that fade.</summary>
     public void DrawCut(List<Batch> batches, InstanceTable instances, in Shader shader)
     {
         if (!batches.Exists(static batch => batch.Fades)) return;
-        _gl.Enable(EnableCap.ClipDistance0);
-        _gl.Disable(EnableCap.CullFace);
+        Switches.Begin(Manner.Cut);
         DrawAll(batches, instances, ViewKind.Still, shader, fades: true);
-        _gl.Enable(EnableCap.CullFace);
-        _gl.Disable(EnableCap.ClipDistance0);
     }
 
     public void DrawAll(

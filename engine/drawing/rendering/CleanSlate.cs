@@ -34,7 +34,6 @@ internal sealed unsafe class CleanSlate
     /// <summary>Makes the smaller copies of a texture, each a piece by itself.</summary>
     public void Shrink(uint texture, int width, int height)
     {
-        _gl.Disable(EnableCap.ScissorTest);
         Soil();
         for (var level = 1; Math.Max(width, height) > 1; level++)
         {

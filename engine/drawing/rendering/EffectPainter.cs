@@ -32,6 +32,7 @@ internal sealed unsafe class EffectPainter
     private static readonly List<GroundLine> NoLines = [];
 
     private readonly GL _gl;
+    private readonly Switches _switches;
     private readonly Shaders _shaders;
     private readonly uint _markArray, _markBuffer, _lineArray, _lineBuffer, _speckArray, _speckBuffer;
     private readonly Mark[] _marks = new Mark[512];
@@ -43,6 +44,7 @@ internal sealed unsafe class EffectPainter
     public EffectPainter(Graphics graphics, Shaders shaders)
     {
         _gl = graphics.Gl;
+        _switches = graphics.Switches;
         _shaders = shaders;
         (_markArray, _markBuffer) = MakeArray<Mark>(graphics, isInstanced: true, sizes: [4, 4, 4, 1]);
         (_lineArray, _lineBuffer) = MakeArray<Edge>(graphics, isInstanced: false, sizes: [3, 3, 4]);
@@ -58,7 +60,7 @@ internal sealed unsafe class EffectPainter
     public int DrawOnGround()
     {
         var calls = 0;
-        Blend(true);
+        _switches.Begin(Manner.Effect);
         if (_markCount > 0)
         {
             Send<Mark>(_shaders.Mark, _markArray, _markBuffer, _marks.AsSpan(0, _markCount));
@@ -73,7 +75,6 @@ internal sealed unsafe class EffectPainter
             start = end;
             calls++;
         }
-        Blend(false);
         return calls;
     }
 
@@ -81,22 +82,10 @@ internal sealed unsafe class EffectPainter
     public int DrawInAir()
     {
         if (_speckCount == 0) return 0;
-        Blend(true);
+        _switches.Begin(Manner.Effect);
         Send<Speck>(_shaders.Particle, _speckArray, _speckBuffer, _specks.AsSpan(0, _speckCount));
         _gl.DrawArraysInstanced(PrimitiveType.TriangleStrip, 0, 4, (uint)_speckCount);
-        Blend(false);
         return 1;
-    }
-
-    private void Blend(bool isOn)
-    {
-        _gl.DepthMask(!isOn);
-        if (!isOn) _gl.Disable(EnableCap.Blend);
-        else
-        {
-            _gl.Enable(EnableCap.Blend);
-            _gl.BlendFuncSeparate(BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha, BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
-        }
     }
 
     private void Take(int shadows, List<GroundMark> marks, List<GroundLine> lines, List<ParticleEmitter> emitters)

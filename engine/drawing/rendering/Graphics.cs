@@ -20,12 +20,16 @@ public sealed unsafe class Graphics(GL gl, Func<SideThread?>? openSide = null)
 
     private readonly ConditionalWeakTable<Picture, Copy> _copies = [];
     private readonly ConcurrentQueue<Handle> _dropped = new();
+    private readonly uint _empty = gl.GenVertexArray();
     private int _unneeded; // of those that were dropped
 
     public GL Gl => gl;
 
     /// <summary>No graphics card helps, and every sample takes time that somebody waits for.</summary>
     public bool IsProcessor { get; } = gl.GetStringS(StringName.Renderer) is { } name && Processors.Any(name.Contains);
+
+    /// <summary>Those of the main context.</summary>
+    internal Switches Switches { get; } = new(gl);
 
     internal SideThread? OpenSide() => openSide?.Invoke();
 
@@ -63,6 +67,15 @@ public sealed unsafe class Graphics(GL gl, Func<SideThread?>? openSide = null)
 
     /// <summary>The textures of pictures that have changed since somebody last cleared this.</summary>
     internal HashSet<uint> Renewed { get; } = [];
+
+    /// <summary>One triangle over the whole target.</summary>
+    internal void Cover(uint program, in Manner manner)
+    {
+        Switches.Begin(manner);
+        gl.UseProgram(program);
+        gl.BindVertexArray(_empty);
+        gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+    }
 
     /// <summary>The texture of a picture, made when it is first asked for and brought up to date when the picture has changed.</summary>
     public uint Texture(Picture picture)

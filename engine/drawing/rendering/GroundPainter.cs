@@ -157,7 +157,6 @@ internal sealed unsafe class GroundPainter
     /// <param name="every">Which blades of the grass grow: all, every second one, and so on.</param>
     public void DrawPlants(BatchPainter painter, SolidShaders shaders, in Matrix4x4 view, int every)
     {
-        _gl.Disable(EnableCap.CullFace); // a blade of grass is seen from both sides
         var sides = new Frustum(view);
         var (tufts, flowers) = _beds[painter.Context];
         tufts.Draw(painter, shaders, sides, every);

@@ -96,9 +96,7 @@ internal sealed unsafe class GroundSheet(Graphics graphics, Shaders shaders, boo
     private void Paint(int count)
     {
         graphics.Slate?.Soil();
-        _gl.Disable(EnableCap.DepthTest);
-        _gl.Disable(EnableCap.CullFace);
-        _gl.Disable(EnableCap.Blend);
+        graphics.Switches.Begin(Manner.Sheet);
         var program = (isFar ? shaders.FarSheet : shaders.Sheet).Id;
         _gl.UseProgram(program);
         if (_program != program) _places = _gl.GetUniformLocation(_program = program, "cells");

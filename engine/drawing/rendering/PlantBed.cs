@@ -27,7 +27,7 @@ internal sealed unsafe class PlantBed(Graphics graphics, Growth growth, Model pl
         if (count == 0) return;
         painter.Bind(plant.Source);
         painter.Use(shaders.Sowing);
-        using (graphics.Turn.Take()) Sow(count, every);
+        using (graphics.Turn.Take()) Sow(painter, count, every);
         _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _sown.Id);
         for (int done = 0, next; done < count; done += next)
         {
@@ -68,17 +68,17 @@ internal sealed unsafe class PlantBed(Graphics graphics, Growth growth, Model pl
         _stretches++;
     }
 
-    private void Sow(int count, int every)
+    private void Sow(BatchPainter painter, int count, int every)
     {
         for (var i = 0u; i < Sown; i++) _gl.DisableVertexAttribArray(FirstSown + i);
         _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _spots.Id);
         graphics.Attribute(Spot, 4, VertexAttribPointerType.Float, false, every * sizeof(Vector4), 0);
         _gl.BindBufferBase(BufferTargetARB.TransformFeedbackBuffer, 0, _sown.Id);
         if (count > _room) _gl.BufferData(BufferTargetARB.TransformFeedbackBuffer, (nuint)((_room = count * 3 / 2) * Size), null, BufferUsageARB.StreamCopy);
-        _gl.Enable(EnableCap.RasterizerDiscard);
+        painter.Switches.Begin(Manner.Unseen);
         _gl.BeginTransformFeedback(PrimitiveType.Points);
         _gl.MultiDrawArrays(PrimitiveType.Points, _firsts, _counts, (uint)_stretches);
         _gl.EndTransformFeedback();
-        _gl.Disable(EnableCap.RasterizerDiscard);
+        painter.Switches.Begin(Manner.Flat);
     }
 }

@@ -56,7 +56,7 @@ public sealed partial class Renderer
         shown.IsLate = true;
         _graphics.Shown = shown;
         shown.Sheet.Remake();
-        Finish();
+        _gl.Activate(Unit.free);
         _strips.Start();
         _draft.Begin();
     }

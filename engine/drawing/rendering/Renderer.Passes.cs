@@ -22,16 +22,15 @@ public sealed partial class Renderer
     private void DrawShadows(BatchPainter painter, List<Batch> batches, InstanceTable instances, bool areSeen)
     {
         if (!areSeen) return;
-        _gl.Enable(EnableCap.PolygonOffsetFill);
-        _gl.PolygonOffset(factor: 1.5f, units: 2); // or a surface would shade itself
+        painter.Switches.Begin(Manner.Shadow);
         foreach (var kind in Kinds) painter.DrawAll(batches, instances, kind, _shaders.Shadow.Of(kind));
         foreach (var kind in Kinds) painter.DrawAll(batches, instances, kind, _shaders.FadingShadow.Of(kind), fades: true);
-        _gl.Disable(EnableCap.PolygonOffsetFill);
     }
 
     /// <param name="view">That of the whole picture, or of the part that this context draws.</param>
     private void Draw(Pass pass, in Exposure exposure, BatchPainter painter, List<Batch> batches, InstanceTable instances, in Matrix4x4 view)
     {
+        painter.Switches.Begin(pass == Pass.Grass ? Manner.Flat : Manner.Solid);
         var hasGround = exposure.Views?.Ground != null;
         if (pass == Pass.Things) DrawThings(painter, exposure.Shaders, batches, instances, isAsleep: hasGround && _ground.IsAsleep);
         else if (hasGround && pass == Pass.Ground) _ground.DrawLand(painter, exposure.Shaders, view, exposure.Eye, isPrepared: !exposure.IsPicture);
@@ -55,28 +54,14 @@ public sealed partial class Renderer
     private void DrawOutlines()
     {
         if (_list.Outlines.Count == 0) return;
-        _gl.Enable(EnableCap.CullFace);
-        _gl.ColorMask(false, false, false, true);
+        _graphics.Switches.Begin(Manner.Outlined);
         _gl.ClearColor(0, 0, 0, 1);
         _gl.Clear(ClearBufferMask.ColorBufferBit);
-        _gl.Disable(EnableCap.DepthTest);
         foreach (var batch in _list.Outlines) _painter.Draw(batch with { First = batch.First + 1 }, ShaderOfLine(batch));
-        _gl.Enable(EnableCap.DepthTest);
-
-        _gl.ColorMask(true, true, true, false);
-        _gl.Enable(EnableCap.Blend);
-        _gl.BlendFunc(BlendingFactor.DstAlpha, BlendingFactor.OneMinusDstAlpha);
-        _gl.CullFace(TriangleFace.Front);
-        _gl.DepthMask(false); // a line is drawn nearer than its thing, and would hide the marks on that
+        _graphics.Switches.Begin(Manner.Outline);
         foreach (var batch in _list.Outlines) _painter.Draw(batch, ShaderOfLine(batch), OutlineSides);
-        _gl.DepthMask(true);
-        _gl.CullFace(TriangleFace.Back);
-        _gl.Disable(EnableCap.Blend);
-
-        _gl.ColorMask(false, false, false, true);
+        _graphics.Switches.Begin(Manner.Outlined);
         _gl.Clear(ClearBufferMask.ColorBufferBit);
-        _gl.ColorMask(true, true, true, true);
-        _gl.Disable(EnableCap.CullFace);
     }
 
     private Shader ShaderOfLine(in Batch batch) => batch.Kind == ViewKind.Still ? _shaders.Outline : _shaders.FigureOutline;
@@ -84,19 +69,10 @@ public sealed partial class Renderer
     /// <summary>First only how near they are, then their colour: so each shows its front, and never its own inside.</summary>
     private void DrawGlassy()
     {
-        _gl.Enable(EnableCap.ClipDistance0);
-        _gl.ColorMask(false, false, false, false);
+        _graphics.Switches.Begin(Manner.GlassFront);
         foreach (var batch in _list.Fronts) _painter.Draw(batch, _shaders.Front.Of(batch.Kind), batch.Count);
-        _gl.ColorMask(true, true, true, true);
-        _gl.DepthMask(false);
-        _gl.DepthFunc(DepthFunction.Lequal);
-        _gl.Enable(EnableCap.Blend);
-        _gl.BlendFuncSeparate(BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha, BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        _graphics.Switches.Begin(Manner.Glass);
         foreach (var batch in _list.Glassy) _painter.Draw(batch, _shaders.Glass.Of(batch.Kind), batch.Count);
-        _gl.DepthFunc(DepthFunction.Less);
-        _gl.DepthMask(true);
-        _gl.Disable(EnableCap.Blend);
-        _gl.Disable(EnableCap.ClipDistance0);
     }
 
     /// <summary>How high everything stands, once from above, for the soft shade around things.</summary>
@@ -117,8 +93,7 @@ public sealed partial class Renderer
         _ground.TakeHeights();
 
         Target(_ground.ShadeTarget, new(GroundPainter.ShadeSize));
-        _gl.Disable(EnableCap.DepthTest);
-        DrawEverywhere(_shaders.Shades);
+        Cover(_shaders.Shades, Manner.Sheet);
         _graphics.Slate?.Soil();
     }
 
@@ -126,28 +101,16 @@ public sealed partial class Renderer
     private void DrawLight(UnlitTarget unlit, uint target, Vector2 size)
     {
         Target(unlit.Lit, size);
-        _gl.Disable(EnableCap.DepthTest);
         unlit.Bind();
-        DrawEverywhere(_shaders.Light);
+        Cover(_shaders.Light, Manner.Sheet);
         Target(target, size);
         foreach (var kind in Kinds) _painter.DrawAll(_list.Flashing, _list.Instances, kind, _shaders.Whole.Of(kind));
         _painter.DrawCut(_list.Flashing, _list.Instances, _shaders.Lit.Cut);
     }
 
-    private void DrawSky()
+    private void Cover(in Shader shader, in Manner manner)
     {
-        _gl.DepthFunc(DepthFunction.Lequal); // it lies at the very back
-        DrawEverywhere(_shaders.Sky);
-        _gl.DepthFunc(DepthFunction.Less);
-    }
-
-    /// <summary>One triangle over the whole target.</summary>
-    private void DrawEverywhere(in Shader shader)
-    {
-        _gl.Disable(EnableCap.CullFace);
-        _gl.UseProgram(shader.Id);
-        _gl.BindVertexArray(_empty);
-        _gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+        _graphics.Cover(shader.Id, manner);
         _painter.DrawCalls++;
     }
 }

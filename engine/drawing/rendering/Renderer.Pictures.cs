@@ -30,7 +30,7 @@ public sealed unsafe partial class Renderer
         _isUpsideDown = false;
 
         picture.Resolve();
-        Finish();
+        _gl.Activate(Unit.free);
         _gl.BindTexture(TextureTarget.Texture2D, picture.Texture.Id);
         _gl.GenerateMipmap(TextureTarget.Texture2D);
         _graphics.Adopt(camera.Picture, picture.Texture);

@@ -23,28 +23,21 @@ public sealed partial class Renderer
         var part = FindGone(exposure);
         if (part.Width <= LineWidth || part.Height <= LineWidth) return;
         Target(_forms.Drawn, exposure.Size);
-        _gl.Enable(EnableCap.ScissorTest);
+        _graphics.Switches.Begin(Manner.Form);
         _gl.Scissor((int)part.X, (int)part.Y, (uint)part.Width, (uint)part.Height);
         _gl.ClearColor(0, 0, 0, 0);
         _gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
         foreach (var batch in _list.Gone) _painter.Draw(batch, _shaders.Form, batch.Count);
 
         Target(exposure.Target, exposure.Size);
-        _gl.Enable(EnableCap.ScissorTest);
         _gl.Scissor((int)part.X, (int)part.Y, (uint)part.Width - LineWidth, (uint)part.Height - LineWidth); // each pixel looks at those beside and above it
         _gl.Bind(Unit.depths, _forms.Depths);
         _gl.Bind(Unit.forms, _forms.Texture.Id);
         _gl.Activate(Unit.free);
-        _gl.Enable(EnableCap.Blend);
-        _gl.BlendFuncSeparate(BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha, BlendingFactor.Zero, BlendingFactor.One);
-        _gl.DepthMask(false);
         _gl.UseProgram(_shaders.Sketch.Id);
         var him = FindFollowed(exposure);
         _gl.Uniform4(_spared, him.Middle.X, him.Middle.Y, him.Width / 2, him.Height / 2);
-        DrawEverywhere(_shaders.Sketch);
-        _gl.DepthMask(true);
-        _gl.Disable(EnableCap.Blend);
-        _gl.Disable(EnableCap.ScissorTest);
+        Cover(_shaders.Sketch, Manner.Sketch);
     }
 
     /// <summary>The part of the picture in which anything has made room.</summary>

@@ -11,18 +11,13 @@ internal sealed class Retouch(Graphics graphics)
 
     private readonly GL _gl = graphics.Gl;
     private readonly Dictionary<string, uint> _programs = [];
-    private readonly uint _empty = graphics.Gl.GenVertexArray();
 
     public void Draw(Handle picture, uint target, Vector2 size, string what)
     {
-        _gl.Disable(EnableCap.DepthTest);
-        _gl.Disable(EnableCap.CullFace);
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, target);
         _gl.Viewport(0, 0, (uint)size.X, (uint)size.Y);
         if (!_programs.TryGetValue(what, out var program)) program = _programs[what] = graphics.Program("sheet.glsl", null, what);
-        _gl.UseProgram(program);
         _gl.Bind(Unit.free, picture.Id);
-        _gl.BindVertexArray(_empty);
-        _gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+        graphics.Cover(program, Manner.Sheet);
     }
 }

@@ -9,16 +9,14 @@ public static unsafe class Splash
     public static void Draw(Graphics graphics, Picture picture, Vector2 size)
     {
         var gl = graphics.Gl;
-        uint program = graphics.Program("splash.glsl"), array = gl.GenVertexArray(), texture;
+        uint program = graphics.Program("splash.glsl"), texture;
         fixed (byte* pixels = picture.Pixels)
             texture = graphics.Texture(InternalFormat.Rgba8, picture.Width, picture.Height, PixelFormat.Rgba, PixelType.UnsignedByte, GLEnum.Linear, pixels);
         var shares = size / new Vector2(picture.Width, picture.Height);
         gl.Viewport(0, 0, (uint)size.X, (uint)size.Y);
         gl.UseProgram(program);
         gl.Uniform2(gl.GetUniformLocation(program, "part"), shares / MathF.Max(shares.X, shares.Y));
-        gl.BindVertexArray(array);
-        gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
-        gl.DeleteVertexArray(array);
+        graphics.Cover(program, Manner.Sheet);
         gl.DeleteTexture(texture);
         gl.DeleteProgram(program);
     }

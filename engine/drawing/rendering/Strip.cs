@@ -30,6 +30,7 @@ internal sealed class Strip
             Painter = new(graphics, store, context: 1 + number);
             _tables = new(graphics);
             _target = _gl.GenFramebuffer();
+            _gl.Enable(EnableCap.ScissorTest);
         });
         thread.Await();
     }
@@ -99,9 +100,8 @@ internal sealed class Strip
         _gl.DrawBuffers(2, modes);
         Attach(FramebufferAttachment.DepthAttachment, job.Depths);
         _gl.Viewport(0, 0, (uint)job.Size.X, (uint)job.Size.Y);
-        _gl.DrawSolidly();
         _gl.FrontFace(job.IsUpsideDown ? FrontFaceDirection.Ccw : FrontFaceDirection.CW); // the axes are left-handed
-        _gl.Enable(EnableCap.ScissorTest);
+        Painter.Switches.Begin(Manner.Solid);
     }
 
     private void Attach(FramebufferAttachment use, uint texture) =>

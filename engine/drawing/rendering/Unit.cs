@@ -21,13 +21,4 @@ internal static class Units
         gl.Activate(unit);
         gl.BindTexture(TextureTarget.Texture2D, texture);
     }
-
-    /// <summary>What comes now hides all behind it, and shows only its outside.</summary>
-    public static void DrawSolidly(this GL gl)
-    {
-        gl.Enable(EnableCap.DepthTest);
-        gl.Enable(EnableCap.CullFace);
-        gl.Disable(EnableCap.Blend);
-        gl.DepthMask(true);
-    }
 }

@@ -80,30 +80,23 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
         if (graphics.IsProcessor) _kept.Fit(_size);
         Send(brush.Quads);
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, graphics.Shown.Sheet.Target);
-        _gl.Disable(EnableCap.CullFace);
-        _gl.Enable(EnableCap.Blend);
-        _gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
-        _gl.DepthMask(false);
         if (graphics.Shown.Sheet.Depths is { } depths)
         {
             _isAmid = true;
             _gl.Bind(Unit.depths, depths);
         }
-        else _gl.Enable(EnableCap.DepthTest);
         DrawInWorld(brush, isInFront: false);
         _isAmid = false;
-        _gl.Disable(EnableCap.DepthTest);
         DrawInWorld(brush, isInFront: true);
         graphics.Shown.Sheet.Finish();
         DrawOnWindow(brush, _pages[0]);
-        _gl.Disable(EnableCap.Blend);
-        _gl.DepthMask(true);
         graphics.Passes?.End(Pass.Interface);
     }
 
     private void DrawInWorld(Brush brush, bool isInFront)
     {
         if (graphics.Backdrop != null) return;
+        graphics.Switches.Begin(isInFront || _isAmid ? Manner.Canvas : Manner.CanvasAmid);
         for (var i = 1; i < _pages.Count; i++)
             if (_pages[i].IsInFront == isInFront) Draw(brush.Quads, _pages[i].Start, _pages[i].End, _pages[i].Place);
     }
@@ -124,6 +117,7 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
     {
         _gallery!.Keep();
         if (page.End == 0) return;
+        graphics.Switches.Begin(Manner.Canvas);
         _isApart = graphics.IsProcessor;
         if (_isApart) DrawChanged(brush.Quads[..page.End], _gallery.Sheets[..page.Sheets], page.Place);
         else Draw(brush.Quads, 0, page.End, page.Place);

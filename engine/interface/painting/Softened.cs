@@ -10,7 +10,7 @@ internal sealed unsafe class Softened(Graphics graphics)
 
     private readonly GL _gl = graphics.Gl;
     private Handle? _sharp, _soft;
-    private uint _target, _program, _array;
+    private uint _target, _program;
     private int _blur;
     private Vector2 _window, _size;
 
@@ -31,13 +31,10 @@ internal sealed unsafe class Softened(Graphics graphics)
         graphics.Slate?.Soil();
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _target);
         _gl.Viewport(0, 0, (uint)_size.X, (uint)_size.Y);
-        _gl.Disable(EnableCap.Blend);
         _gl.UseProgram(_program);
         _gl.Uniform1(_blur, blur);
-        _gl.BindVertexArray(_array);
-        _gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+        graphics.Cover(_program, Manner.Sheet);
         graphics.Slate?.Soil();
-        _gl.Enable(EnableCap.Blend);
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, graphics.Shown.Sheet.Target);
         _gl.Viewport(0, 0, (uint)_window.X, (uint)_window.Y);
         graphics.Renewed.Add(_soft!.Id);
@@ -47,7 +44,6 @@ internal sealed unsafe class Softened(Graphics graphics)
     {
         _program = graphics.Program("softened.glsl");
         _blur = _gl.GetUniformLocation(_program, "blur");
-        _array = _gl.GenVertexArray();
         _target = _gl.GenFramebuffer();
     }
 
