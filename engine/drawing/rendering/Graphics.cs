@@ -36,14 +36,8 @@ public sealed unsafe class Graphics(GL gl, Func<SideThread?>? openSide = null)
     /// <summary>What the window shows of the world. Whoever draws last of all that belongs there finishes its sheet.</summary>
     internal Draft Shown { get => field ??= new(this); set; }
 
-    /// <summary>The interface shows what lies behind it, out of focus.</summary>
-    internal bool ShowsWorld { get; set; }
-
-    /// <summary>And nothing else of it is to be seen.</summary>
-    internal bool HidesWorld { get; set; }
-
-    /// <summary>What the interface goes on to show for as long as it hides the world, which nobody has to draw meanwhile.</summary>
-    internal Draft? Backdrop { get; set; }
+    /// <summary>Knows whether anybody has to draw the world.</summary>
+    internal Backdrop Backdrop => field ??= new(this);
 
     /// <summary>
     /// Returns when nobody draws beside the main context. Whoever changes a texture calls it first: a driver has all contexts take theirs again

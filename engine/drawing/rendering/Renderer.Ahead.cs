@@ -34,13 +34,13 @@ public sealed partial class Renderer
     private void DrawFrame(World world)
     {
         GoOn();
-        if (_graphics.Backdrop?.Fits(world) ?? false)
+        if (_graphics.Backdrop.Covers(world))
         {
             world.Views.IsCovered = true;
             Target(WindowTarget, world.Input.Size);
             return;
         }
-        var isShown = _draft.Fits(world) && !_graphics.ShowsWorld;
+        var isShown = _draft.Fits(world) && !_graphics.Backdrop.IsShown;
         if (!isShown || _strips == null || _graphics.Passes != null || world.Views.Camera is not { } camera)
         {
             Draw(world);

@@ -93,7 +93,7 @@ public sealed partial class Renderer : IPainter
     private void Begin(World world)
     {
         _draft.Clear(world);
-        _graphics.Backdrop = null;
+        _graphics.Backdrop.Drop();
         world.Views.IsCovered = false;
         _painter.Begin();
         PaintFor(world); // a single picture was asked for without a window

@@ -40,7 +40,7 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
         var brush = Take(world.Interface);
         _gallery!.IsPatient = isPatient;
         if (!graphics.Shown.IsLate) Paint(world, brush);
-        if (graphics is { Backdrop: not null, HidesWorld: false }) world.Views.Painter!.Draw(world); // it comes back into sight
+        if (graphics.Backdrop.IsLifted) world.Views.Painter!.Draw(world); // it comes back into sight
         Draw(brush);
         if (graphics.Shown.IsLate) Paint(world, brush); // what was drawn belongs to the world that is in the window
     }
@@ -95,7 +95,7 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
 
     private void DrawInWorld(Brush brush, bool isInFront)
     {
-        if (graphics.Backdrop != null) return;
+        if (graphics.Backdrop.IsKept) return;
         graphics.Switches.Begin(isInFront || _isAmid ? Manner.Canvas : Manner.CanvasAmid);
         for (var i = 1; i < _pages.Count; i++)
             if (_pages[i].IsInFront == isInFront) Draw(brush.Quads, _pages[i].Start, _pages[i].End, _pages[i].Place);
@@ -115,11 +115,11 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
 
     private void DrawOnWindow(Brush brush, in Page page)
     {
-        _gallery!.Keep();
+        graphics.Backdrop.Keep();
         if (page.End == 0) return;
         graphics.Switches.Begin(Manner.Canvas);
         _isApart = graphics.IsProcessor;
-        if (_isApart) DrawChanged(brush.Quads[..page.End], _gallery.Sheets[..page.Sheets], page.Place);
+        if (_isApart) DrawChanged(brush.Quads[..page.End], _gallery!.Sheets[..page.Sheets], page.Place);
         else Draw(brush.Quads, 0, page.End, page.Place);
         _isApart = false;
     }

@@ -23,13 +23,11 @@ internal sealed unsafe class Gallery : IGallery
     private readonly GL _gl;
     private readonly Letters _letters;
     private readonly uint _icons, _none;
-    private readonly Softened _world;
     private readonly Dictionary<Sprite, int> _layers = [];
     private readonly Dictionary<Sprite, Picture> _large = [];
     private readonly Dictionary<Sprite, Task<Picture>> _painting = [];
     private readonly List<uint> _sheets = [];
     private Vector2 _window;
-    private float _blur;
 
     /// <summary>Waits for pictures that are still being painted, in place of leaving them out for a while.</summary>
     public bool IsPatient { get; set; }
@@ -44,7 +42,6 @@ internal sealed unsafe class Gallery : IGallery
         Smooth(TextureTarget.Texture2DArray);
         Activate(LettersUnit);
         Hang(letters);
-        _world = new(graphics);
         Activate(SheetUnit);
         _none = graphics.Texture(InternalFormat.Rgba8, 3, 3, PixelFormat.Rgba, PixelType.UnsignedByte, GLEnum.LinearMipmapLinear);
         graphics.MakeLevels(InternalFormat.Rgba8, 3, 3, PixelFormat.Rgba, PixelType.UnsignedByte);
@@ -61,7 +58,7 @@ internal sealed unsafe class Gallery : IGallery
         _sheets.Clear();
         _sheets.Add(_none);
         _window = window;
-        _graphics.ShowsWorld = _graphics.HidesWorld = false;
+        _graphics.Backdrop.Begin();
         TakeFinished();
     }
 
@@ -70,14 +67,6 @@ internal sealed unsafe class Gallery : IGallery
         _gl.UseProgram(program);
         ReadOnlySpan<string> names = ["icons", "letters", "sheet"];
         for (var i = 0; i < names.Length; i++) _gl.Uniform1(_gl.GetUniformLocation(program, names[i]), FirstUnit + i);
-    }
-
-    /// <summary>Keeps what has been drawn so far, if something shows it.</summary>
-    public void Keep()
-    {
-        if (!_graphics.ShowsWorld || _graphics.Backdrop != null) return;
-        _world.Keep(_blur);
-        if (_graphics is { IsProcessor: true, HidesWorld: true }) _graphics.Backdrop = _graphics.Shown;
     }
 
     /// <summary>Icons, letters and the world keep their units; only the large pictures take turns.</summary>
@@ -103,10 +92,8 @@ internal sealed unsafe class Gallery : IGallery
     public int World(float blur, Rect hidden)
     {
         const float Least = 0.5f; // of a pixel: what rounding may take away
-        _blur = blur;
-        _graphics.ShowsWorld = true;
-        _graphics.HidesWorld |= hidden is { X: <= Least, Y: <= Least } && hidden.Right >= _window.X - Least && hidden.Bottom >= _window.Y - Least;
-        return Number(_world.Texture(_window));
+        var hidesAll = hidden is { X: <= Least, Y: <= Least } && hidden.Right >= _window.X - Least && hidden.Bottom >= _window.Y - Least;
+        return Number(_graphics.Backdrop.Show(_window, blur, hidesAll));
     }
 
     public ref readonly Letters.Letter Letter(char character) => ref _letters[character];

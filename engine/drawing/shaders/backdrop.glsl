@@ -1,4 +1,4 @@
-// What lies behind a screen, out of focus (Softened.cs).
+// What lies behind a screen, out of focus (Backdrop.cs).
 #ifdef VERTEX
 out vec2 uv;
 void main()
