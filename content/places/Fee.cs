@@ -10,7 +10,7 @@ namespace Content.Places;
 /// </summary>
 internal sealed class Fee(SceneObject plate) : Component
 {
-    private const string ForYou = "They come for you!"; // and for no helper
+    private const string ForYou = "Only you serve here"; // and no helper
 
     private const float UnitsInMetres = 0.0078f;
     private const float Near = 6, Away = 7; // metres
