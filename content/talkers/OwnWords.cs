@@ -16,6 +16,7 @@ internal sealed class OwnWords : Component, IOwnWords, IFrameStep
     private double _silentAt, _countedAt;
     private Vector3 _overHat;
     private Vector3? _spokenAt;
+    private bool _isOfMoment;
     private string? _cutOff; // by the camera, which has gone elsewhere before anybody could read it
 
     /// <summary>He could say something now, and it would be heard.</summary>
@@ -51,11 +52,13 @@ internal sealed class OwnWords : Component, IOwnWords, IFrameStep
     }
 
     /// <summary>About what is here. The words stay behind when he walks on.</summary>
-    public void SayHere(string words, SceneObject? about = null)
+    /// <param name="isOfMoment">Once the camera has been elsewhere they are no longer true.</param>
+    public void SayHere(string words, SceneObject? about = null, bool isOfMoment = false)
     {
         if (!IsSilent) return;
         Say(words, about);
         _spokenAt = Here;
+        _isOfMoment = isOfMoment;
     }
 
     /// <summary>Nothing that anybody has to know, so other words may follow at once.</summary>
@@ -106,7 +109,7 @@ internal sealed class OwnWords : Component, IOwnWords, IFrameStep
 
     private void CutOff()
     {
-        _cutOff = _words[0];
+        _cutOff = _isOfMoment ? null : _words[0];
         _silentAt = World.Clock.RealTime;
         _bubble!.Hide();
     }

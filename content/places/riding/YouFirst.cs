@@ -57,6 +57,6 @@ internal sealed class YouFirst(HorseTreat treat) : Component
     {
         while (_camera.IsFraming) yield return Wait.Frame;
         if (World.Find<OwnWords>() is not { IsSilent: true } voice || !_stable.TryGetDefaultHorse(out var horse)) yield break;
-        voice.SayHere(_sayings.Choose(words.For(horse)));
+        voice.SayHere(_sayings.Choose(words.For(horse)), isOfMoment: true);
     }
 }
