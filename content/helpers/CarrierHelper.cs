@@ -47,9 +47,10 @@ internal static class CarrierHelper
     private static HeldUp[] Complaint(Job job)
     {
         if (job.Customers.Length == 0) return [];
-        var ware = job.Customers[0].Row.Ware!.Called;
         var made = job.WorkPlaces.Select(place => ShelfOf(place, TransferType.Output)).OfType<ItemHolder>().First();
-        return [new(made, [.. job.Customers.Select(site => ShelfOf(site.Object, TransferType.Input)!)]) { Words = HelperWords.HeldUp(ware) }];
+        ItemHolder[] shelves = [.. job.Customers.Select(site => ShelfOf(site.Object, TransferType.Input)!)];
+        return [.. job.Customers.Zip(shelves, (site, shelf) =>
+            new HeldUp(made, shelves, shelf) { Words = HelperWords.HeldUp(site.Row.Ware!.Called, site.Row.CalledInTurn) })];
     }
 
     private static ItemHolder? ShelfOf(SceneObject place, TransferType type) =>

@@ -72,11 +72,13 @@ internal static class HelperWords
         $"Empty hands! I run as soon as I see {wares}.",
     ];
 
-    public static string[] HeldUp(string made) =>
+    /// <param name="made">By the machine that he feeds.</param>
+    /// <param name="place">Where it is lacking: there may be enough at the next one.</param>
+    public static string[] HeldUp(string made, string place) =>
     [
-        $"Who takes the {made} to the guests? Then I can go on!",
-        $"All full here! The guests still wait for {made}.",
-        $"Plenty of {made} here, and none with the guests!",
+        $"Who takes {made} to the {place}? Then I can go on!",
+        $"All full here! The {place} still needs {made}.",
+        $"Plenty of {made} here, and none at the {place}!",
     ];
 
     public static string[] EmptyHanded(string ware) =>

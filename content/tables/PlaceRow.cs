@@ -7,6 +7,8 @@ public sealed class PlaceRow(TableLine row)
 {
     public static readonly PlaceRow[] All = [.. Table.Read("places.tsv").Select(row => new PlaceRow(row))];
 
+    private static readonly string[] Turns = ["first", "second", "third"];
+
     public TableLine Line { get; } = row;
     public LevelEnum Scene { get; } = row.Kind<LevelEnum>("scene");
     public string Name { get; } = row["place"];
@@ -14,6 +16,9 @@ public sealed class PlaceRow(TableLine row)
 
     /// <summary>What anybody calls such a place: "hair salon".</summary>
     public string Called => string.Concat(Kind.ToString().Select(static letter => char.IsUpper(letter) ? $" {letter}" : $"{letter}")).Trim().ToLowerInvariant();
+
+    /// <summary>The same where there are more of them: "second hair salon".</summary>
+    public string CalledInTurn => $"{Turns[All.TakeWhile(one => one != this).Count(one => one.Scene == Scene && one.Kind == Kind)]} {Called}";
 
     /// <summary>What is brought there. Where there are two, guests wish for one or the other.</summary>
     public WareRow[] Wares { get; } = [.. row.List("ware").Select(name => WareRow.Named(name, row))];
