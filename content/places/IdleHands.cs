@@ -112,12 +112,12 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
     private bool IsForgotten(OwnWords voice) => _rider!.Intent.HasSteppedSince(voice.SpokeAt) && _rider.Intent.Stood() > Intent.Wondering
         && World.Clock.Time > voice.SpokeAt + Forgotten;
 
-    /// <summary>Who has brought nothing wonders about nothing where all is full.</summary>
+    /// <summary>Who has brought nothing wonders about nothing where some of it lies.</summary>
     private string? WhyNotGiven()
     {
-        if (_arms!.IsEmpty) return store.IsFull ? null : Lack.Words;
+        if (_arms!.IsEmpty) return store.IsEmpty ? Lack.Words : null;
         if (_arms.GetItemCount(store.ItemFilter) > 0) return "Nothing more fits in here.";
-        if (store is not IItemHolder { IsEmpty: true }) return Lack.Belonging; // nobody believes that something is lacking where plenty lies
+        if (!store.IsEmpty) return Lack.Belonging; // nobody believes that something is lacking where plenty lies
         if (_lacking != Lack.Words) (_lacking, _unwanted) = (Lack.Words, $"Not that! {Lack.Words}");
         return _unwanted;
     }

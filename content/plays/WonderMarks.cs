@@ -25,7 +25,11 @@ internal sealed class WonderMarks
     {
         foreach (var pad in _world.All<ItemTransferMediator>())
             if (IsForHim(pad.InteractableArea) && !pad.ItemHolder.ItemFilter.Any)
-                yield return new($"{pad.Object.Path} {pad.Type}", pad.InteractableArea.Object) { Store = (BaseHolder)pad.ItemHolder };
+                yield return new($"{pad.Object.Path} {pad.Type}", pad.InteractableArea.Object)
+                {
+                    Store = (BaseHolder)pad.ItemHolder,
+                    IsSource = pad.Type == TransferType.Output,
+                };
         foreach (var pad in _world.All<LiquidTransferMediator>())
             if (IsForHim(pad.InteractableArea))
                 yield return new(pad.Object.Path, pad.InteractableArea.Object) { Store = (BaseHolder)pad.TargetHolder };
@@ -79,7 +83,7 @@ internal sealed class WonderMarks
     /// </summary>
     public bool IsPlain(WonderMark mark)
     {
-        if (mark.Store is { IsFull: true } && Rider.IsHandsEmpty || mark.Work is { Worker: Player } || mark.Saw is { Remaining: > 0 }) return true;
+        if (mark is { IsSource: false, Store.IsEmpty: false } && Rider.IsHandsEmpty || mark.Work is { Worker: Player } || mark.Saw is { Remaining: > 0 }) return true;
         if (mark is not { Place: { } place, Work.IsWorking: false, Repair: not { IsBroken: true } }) return false;
         var isComing = place.ActorHolder.Slots.Any(static slot => slot.IsReserved);
         return HandWork.IsLeftToHelpers(place) || isComing && !place.Object.All<WaitingInteractionBehavior>().Exists(static step => step.IsWaiting);
@@ -91,6 +95,9 @@ internal sealed class WonderMarks
 internal sealed record WonderMark(string Name, SceneObject Post)
 {
     public BaseHolder? Store { get; init; }
+
+    /// <summary>He takes from there, and brings nothing.</summary>
+    public bool IsSource { get; init; }
 
     public WaitTimeInAreaInteractionBehavior? Work { get; init; }
 

@@ -5,6 +5,8 @@ public abstract class BaseHolder : Component
 {
     public abstract bool IsFull { get; }
 
+    public abstract bool IsEmpty { get; }
+
     public abstract ItemFilter ItemFilter { get; }
 
     /// <summary>Which item of another holder this one could take.</summary>

@@ -21,7 +21,7 @@ public sealed class ItemHolder : BaseHolder, IItemHolder
 
     public override bool IsFull => Count(static slot => slot.IsFree) == 0;
 
-    public bool IsEmpty => _reserved.Count == 0;
+    public override bool IsEmpty => _reserved.Count == 0;
 
     public event ItemHolderEventHandler? OnFirstHeld, OnLastReleased, OnHeld, OnReleased, OnFirstReserved;
 

@@ -16,7 +16,7 @@ public sealed class LiquidHolder : BaseHolder, ILiquidHolder, IPoolable
     public float FillPercent => CurrentLiters * 100 / Capacity;
     public float FreeCapacity => Capacity - CurrentLiters;
     public override bool IsFull => Infinity || CurrentLiters >= Capacity;
-    public bool IsEmpty => !Infinity && CurrentLiters == 0;
+    public override bool IsEmpty => !Infinity && CurrentLiters == 0;
 
     public event Action<float>? OnAdded, OnRemoved, OnReserved, OnUnreserved;
 
