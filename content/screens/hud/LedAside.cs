@@ -13,6 +13,7 @@ namespace Content.Screens;
 internal sealed class LedAside(SceneObject tag, Text words, Image what) : Component
 {
     private const float LookEvery = 0.2f; // seconds
+    private const string PaysFor = "Guests pay for";
     private const float Size = 24, IconSize = 54, IconHeight = 32; // it reaches beyond the tag, where it is seen at a glance
 
     private static readonly Reason Coins = new("My coins lie on the way", Icon.Coin.Sprite);
@@ -23,7 +24,7 @@ internal sealed class LedAside(SceneObject tag, Text words, Image what) : Compon
     public static SceneObject Build()
     {
         var words = Label("", On(Blue, Size)).Named("led_aside");
-        var what = Picture(Icon.Coin.Sprite, IconSize);
+        var what = Picture(Icon.Coin.Sprite, IconSize).Named("led_aside_what");
         var tag = Row(Size * 0.3f, words, Box(what.At(0.5f, 0.5f)).Size(IconSize, IconHeight)).Pad(Size * 0.7f, Size * 0.12f, Size * 0.3f, Size * 0.2f)
             .With(new Shield()) // a press on it is one on the mission's card, and shows the way
             .On(static (brush, box) => brush.Raised(box, Blue, Size * 0.6f));
@@ -52,7 +53,8 @@ internal sealed class LedAside(SceneObject tag, Text words, Image what) : Compon
         var lacksCoins = task.Target.Resources?.Exists(static part => part.Currency.CurrencyType == CurrencyType.Money && part.RemainCost > 0) == true;
         if (goal.Has<IncomeHolder>(out var pile))
             return lacksCoins || pile.Currency != CurrencyType.Money || goal == task.Target.GetFocusTarget() ? null : Coins;
-        return lacksCoins && _provisions.WorkAt(goal) is { } place ? TellWork(place.Object.Name) : null;
+        if (!lacksCoins || _provisions.WorkAt(goal) is not { } place) return null;
+        return _provisions.Brought is { Icon: { } wish } ? new(PaysFor, wish) : TellWork(place.Object.Name);
     }
 
     private Reason TellWork(string place) => _work.TryGetValue(place, out var reason) ? reason : _work[place] = DescribeWork(place);
@@ -60,7 +62,7 @@ internal sealed class LedAside(SceneObject tag, Text words, Image what) : Compon
     private static Reason DescribeWork(string place)
     {
         var row = Array.Find(PlaceRow.All, row => row.Name == place)!;
-        return row.Ware is { } ware ? new("Guests pay for", ware.Icon.Sprite) : new("Guests pay at the", row.Emblem.Sprite);
+        return row.Wares is [var ware] ? new(PaysFor, ware.Icon.Sprite) : new("Guests pay at the", row.Emblem.Sprite);
     }
 
     private readonly record struct Reason(string Words, Sprite What);

@@ -19,6 +19,9 @@ internal abstract class Chore(ActorInteractablePlace place)
     /// <summary>He has in his arms what the place needs, and there is room for it.</summary>
     public virtual bool IsLoaded => false;
 
+    /// <summary>What guests get by it, if he brings them something.</summary>
+    public virtual ItemData? Brought => null;
+
     /// <summary>A guest can do nothing until it is done.</summary>
     public virtual bool IsAwaited => false;
 

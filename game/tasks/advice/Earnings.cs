@@ -48,6 +48,9 @@ internal sealed class Earnings
     /// <summary>Where he has something to do for guests, if he has begun with that.</summary>
     public ActorInteractablePlace? WorkPlace => _job?.Chore?.Place;
 
+    /// <summary>What he does there is to bring them this.</summary>
+    public ItemData? Brought => _job?.Chore?.Brought;
+
     /// <summary>He serves them there himself, and does not fetch or mend anything.</summary>
     public bool IsServing => _job?.Chore is Serving;
 

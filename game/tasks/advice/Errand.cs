@@ -25,6 +25,8 @@ internal sealed class Errand(
 
     public override float Seconds => goods.IsCarried ? 0 : Loading + goods.WayTo(delivery.Object);
 
+    public override ItemData Brought => goods.Kind;
+
     public override bool IsAwaited => wish is { IsWaiting: true };
 
     public override bool IsLoaded => delivery.IsWorking && !store.IsFull && (goods.IsCarried || goods.Machine != null);

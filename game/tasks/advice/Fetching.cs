@@ -15,6 +15,8 @@ internal sealed class Fetching
             if (shelf.Supplies(goods)) _sources.Add((shelf, FindMaking(shelf)));
     }
 
+    public ItemData Kind => _goods.Filters[0];
+
     public bool IsCarried => _hands.GetItemCount(_goods) > 0;
 
     /// <summary>He stands at the source, and more is coming into his hands.</summary>

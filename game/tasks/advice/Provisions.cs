@@ -51,6 +51,9 @@ public sealed class Provisions(World world, IPlayer player, IGameResourcesServic
     /// <summary>The same if that is what leads him there now.</summary>
     public ActorInteractablePlace? WorkAt(SceneObject goal) => Earnings.Goal == goal ? Earnings.WorkPlace : null;
 
+    /// <summary>What guests wait for there, if he is to bring them something.</summary>
+    public ItemData? Brought => Earnings.Brought;
+
     /// <summary>By serving guests there, rather than by fetching what they need.</summary>
     public bool IsServing => Earnings.IsServing;
 
