@@ -16,6 +16,7 @@ internal sealed class ShyArrow(SceneObject shape, SceneObject coin, PointerAim a
     private const float FromEye = 2; // metres: no crown or wall beside its goal can swallow it there
     private const float HalfGoal = 0.3f; // metres
     private const float Touch = 0.2f; // of its size
+    private const float Own = 0.5f, Beside = 8, Foreshortened = 0.7f; // metres from its goal to another mark, and how deep that is seen
     private const float Leap = 0.4f, LeastTurn = 20; // lengths and degrees in one frame: no goal moves so fast
 
     private static readonly Vector3 OverLine = Vector3.UnitY * 0.6f;
@@ -23,6 +24,8 @@ internal sealed class ShyArrow(SceneObject shape, SceneObject coin, PointerAim a
     private readonly BehindHouse _house = new();
     private readonly SeenLine _line = new();
     private ArrowStand _stand = null!;
+    private readonly List<Rect> _marks = []; // beside its goal, on the window
+    private Predicate<GroundMark> _note = null!;
     private Predicate<Readable> _isThere = null!;
     private Rect _asked;
     private IPlayer _player = null!;
@@ -63,6 +66,7 @@ internal sealed class ShyArrow(SceneObject shape, SceneObject coin, PointerAim a
         _spot = Object.AddChild("Goal").Add(new InSight { HalfWidth = HalfGoal, Within = 0 });
         _stand = new(IsHidden, IsTaken);
         _isThere = sign => sign.IsAt(_asked);
+        _note = Note;
     }
 
     protected override void OnEnabled()
@@ -94,6 +98,8 @@ internal sealed class ShyArrow(SceneObject shape, SceneObject coin, PointerAim a
         Seek(target?.Find<InSight>() ?? (target != null && Corner == null ? _spot : null));
         var goal = SeenGoal.Through(camera, Corner ?? Goal, Corner == null ? aim.Above : OverLine, line, isFence);
         _line.See(camera, line, Corner);
+        _marks.Clear();
+        World.Find(_note);
         var length = Length * MathF.Min(World.Input.Size.Y / Canvas.Height, World.Input.Size.X / Screen.LeastWidth);
         _stand.Find(World.Input.Size, length, goal, _line);
         Glide(_stand.IsAtEdge ? length : Math.Clamp(LengthThere * goal.Metre, 0.7f * length, 1.1f * length), seconds);
@@ -154,9 +160,21 @@ internal sealed class ShyArrow(SceneObject shape, SceneObject coin, PointerAim a
         if (World.Views.Camera is not { } camera) return false;
         _asked = box.Grow(-Touch * MathF.Min(box.Width, box.Height)); // it may stand right over a price
         if (World.Find(_isThere) != null) return true;
+        foreach (var mark in _marks)
+            if (Meet(box, mark)) return true;
         var rider = camera.ToScreen(_player.CameraTarget.Position);
         var berth = Berth * camera.PixelsInMetre(rider.Z);
         return rider.Z > 0 && Meet(box, Rect.Around(rider.AsVector2(), berth, berth));
+    }
+
+    /// <summary>An arrow over a neighbour would seem to mean that.</summary>
+    private bool Note(GroundMark mark)
+    {
+        if (mark is not { IsWorking: true, Sign: not (GroundSign.Around or GroundSign.Shadow) }) return false;
+        if (Vector3.Distance(mark.Object.Position, Goal) is < Own or > Beside) return false;
+        var (spot, size) = (World.Views.Camera!.ToScreen(mark.Object.Position), mark.Size * World.Views.Camera.PixelsInMetre(1));
+        if (spot.Z > 0) _marks.Add(Rect.Around(spot.AsVector2(), size.X / spot.Z, size.Y / spot.Z * Foreshortened));
+        return false;
     }
 
     private static bool Meet(Rect one, Rect other) => one.Overlap(other) is { Width: > 0, Height: > 0 };
