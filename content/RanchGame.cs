@@ -59,6 +59,7 @@ public sealed class RanchGame : IGame
         ArriveWords.Teach(words);
         HeapStops.Teach(words);
         HeapWork.Teach(words);
+        KeptWords.Teach(words);
         HeapsHit.Teach(words);
         SideWords.Teach(words);
         SameInSaddle.Teach(words);

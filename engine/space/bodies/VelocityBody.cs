@@ -48,6 +48,9 @@ public sealed class VelocityBody : Component, IMover
         }
     }
 
+    /// <summary>Others who come by do not push it aside while it stands.</summary>
+    public bool KeepsPlace { get; set; }
+
     /// <summary>Whether its nose would be in a wall, if it stood there and looked that way.</summary>
     public bool NoseMeets(Vector3 spot, Vector3 ahead) => Meets(spot, ahead, Nose, out _);
 
@@ -140,7 +143,7 @@ public sealed class VelocityBody : Component, IMover
         if (IsHeld) return;
         var from = Object.Position;
         var wish = Flat(Velocity) * seconds;
-        var step = _shoulders?.Push(wish, seconds) ?? wish;
+        var step = _shoulders?.Push(wish, seconds, KeepsPlace) ?? wish;
         if (step == default && wish == default && !_givesWay) return;
         _givesWay = false;
         var to = World.Space.Slide(from, step, Size, Mask);

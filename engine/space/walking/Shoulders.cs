@@ -60,7 +60,10 @@ internal sealed class Shoulders(Bulk its)
     }
 
     /// <summary>What others leave of a step, and what they add to it. They push nobody against a wall, which would lead him back along it.</summary>
-    public Vector2 Push(Vector2 step, float seconds)
+    /// <param name="step">The one that it wants to take.</param>
+    /// <param name="seconds">Since the last one.</param>
+    /// <param name="keepsPlace">While it wants to take none, only who stands in it pushes it out of himself.</param>
+    public Vector2 Push(Vector2 step, float seconds, bool keepsPlace)
     {
         _touched.Clear();
         if ((_passes -= seconds) <= 0) _passed.Clear();
@@ -68,7 +71,7 @@ internal sealed class Shoulders(Bulk its)
         _isStepping = false;
         foreach (var other in Crowd.Bulks)
         {
-            if (!IsNear(other)) continue;
+            if (!IsNear(other) || keepsPlace && wish == default && other.IsMoving) continue;
             var (away, depth) = DepthIn(other, withHeads: wish == default || _pressed < Shy);
             if (depth + berth <= 0) continue;
             if (_passed.Contains(other) && wish != default) continue;

@@ -24,13 +24,13 @@ public sealed partial class RidingMoveController
     private bool _isBacking; // it looks on where its rider rode
     private double _givesUpAt;
     private Vector3? _unreached; // where its last own way should have led
+    private bool _isPushed;
     private Vector3 _stop; // where it was last steered to, or has stepped for its rider
 
-    /// <summary>Its rider only sits there. Who has stopped on a mark stays on it, whoever would like to pass.</summary>
-    public bool MayMakeRoom => IsEnabled && !IsMoving && _player is { IsInArea: false };
+    /// <summary>Its rider only sits there. Who is about something where he has stopped stays, whoever would like to pass.</summary>
+    public bool MayMakeRoom => MaySway && !IsAtErrand;
 
-    /// <summary>Its rider has stopped here for something.</summary>
-    public bool IsAtErrand => _player is { Intent.IsOnMark: true };
+    private bool IsAtErrand => _player is { Intent.IsBusyHere: true };
 
     /// <summary>Where he has stopped for something, if others have put it off that.</summary>
     public Vector3? Errand => IsEnabled && !IsMoving && !IsStepping && Vector3.Distance(_stop, Object.Position) > There
@@ -93,6 +93,18 @@ public sealed partial class RidingMoveController
         _unreached = isThere ? null : goal;
         _ownGoal = null;
         return default;
+    }
+
+    /// <summary>Where others push it while it stands its rider has not come by himself.</summary>
+    private void NotePushes(bool isSteered)
+    {
+        const float Moment = 0.1f; // seconds
+        if (isSteered || IsMoving || IsStepping || _made == default) _isPushed &= _player!.Intent.IsLed;
+        else
+        {
+            _isPushed = true;
+            _player!.Intent.BeLed(Moment);
+        }
     }
 
     private void TakeReins()

@@ -38,8 +38,10 @@ public sealed partial class RidingMoveController
     {
         var seconds = Clock.FixedDelta;
         NoteOthers();
+        Body.KeepsPlace = !IsMoving && IsAtErrand;
         _made = Body.Velocity;
-        if (_player!.Intent.IsLed || !IsMakingRoom && (IsMoving || IsStepping || input != default)) _stop = Object.Position;
+        NotePushes(isSteered: input != default);
+        if (_player!.Intent.IsLed && !_isPushed || !IsMakingRoom && (IsMoving || IsStepping || input != default)) _stop = Object.Position;
         _isStopped = GetSpeed() < _currentSpeed * StoppedByWall;
         var direction = Body.GoRound(FindWay(input, seconds), Notice * GetSpeed());
         _isBacking &= IsStepping || IsMoving;

@@ -24,6 +24,9 @@ public sealed partial class RidingMoveController
         _player?.RiderIK.LookAt(default, 0);
     }
 
+    /// <summary>A wall may push an end of it off, unless it would be put off a mark by that.</summary>
+    private bool MaySway => IsEnabled && !IsMoving && _player is { IsInArea: false };
+
     private void StandBeside(float seconds)
     {
         if (_beside is not { Position: var what } || IsMoving) return;
@@ -32,8 +35,8 @@ public sealed partial class RidingMoveController
         _turnsFor += seconds;
         if (FindTurn(what) is var turn && MathF.Abs(turn) < Exact) return;
         var most = TurningOnSpot * seconds;
-        if (MayMakeRoom) Body.GiveWay();
-        Object.Rotation = Body.Turn(Angles.Turn(0, Object.Yaw + Math.Clamp(turn, -most, most), 0), seconds, getsOn: MayMakeRoom);
+        if (MaySway) Body.GiveWay();
+        Object.Rotation = Body.Turn(Angles.Turn(0, Object.Yaw + Math.Clamp(turn, -most, most), 0), seconds, getsOn: MaySway);
     }
 
     /// <summary>Degrees until its nearer side looks there.</summary>
