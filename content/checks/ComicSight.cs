@@ -10,6 +10,7 @@ internal sealed class ComicSight
     private const float LeastInside = 0.6f, LeastSeen = 0.45f; // of what is shown, and of what of it lies in the picture
     private const float LeastInCrowd = 0.35f; // one knows everybody by his head
     private const int Crowd = 8;
+    private const float Clear = 4; // metres: what sparkles nearer to the lens fades, or drifting petals would cover the picture
     private const float CaptionHeight = 0.07f, Edge = 0.01f; // of the picture
 
     private readonly Faults _faults;
@@ -42,6 +43,8 @@ internal sealed class ComicSight
                 var sight = new ComicSight(studio, shot, $"{comic.Name}Comic, \"{comic.Captions[i]}\"", faults);
                 if (shown.Length == 0) faults.Add(sight._where, "shows nothing that is named");
                 foreach (var piece in shot.Shows.Where(piece => !stage.Standing(piece).Any())) faults.Add(sight._where, $"there is no {piece} then");
+                foreach (var effect in set.All<ParticleEmitter>().Where(effect => Vector3.Distance(effect.Object.Position, shot.From) < Clear))
+                    faults.Add(sight._where, $"the {effect.Object.Name} is too near to be seen");
                 foreach (var one in shown) sight.LookAt(one, shown.Length < Crowd ? LeastSeen : LeastInCrowd);
                 set.Destroy();
             }
