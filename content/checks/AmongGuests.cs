@@ -5,17 +5,11 @@ using Content.Tables;
 
 namespace Content.Checks;
 
-/// <summary>
-/// Whether the player sees the pads of a mission as he comes up to them, and finds a straight way there, while guests are served and wait around
-/// them. Where there is room to ride there is room to walk.
-/// </summary>
-internal sealed class AmongGuests(Mission mission, Scenery scenery, SceneryStage stage, Faults faults)
+/// <summary>Whether the player sees the pads of a mission as he comes up to them, while guests are served and wait around them.</summary>
+internal sealed class AmongGuests(Mission mission, Scenery scenery, Faults faults)
 {
-    private const int Sides = 16, FewestOpen = 4;
-    private const int Waiting = 2; // with the one that is served
     private const float MostHidden = 0.2f;
-    private const float RunUp = 3, OnPad = 0.85f, Stride = 0.25f; // metres from the middle of a pad
-    private const float HalfHorse = 0.55f, Flank = 0.38f; // metres
+    private const float Flank = 0.38f; // metres
 
     private static readonly Vector3 Eye = CameraRig.FromRider - Vector3.UnitZ * 4; // as seen from the pad, when he is so many metres before it
 
@@ -30,28 +24,12 @@ internal sealed class AmongGuests(Mission mission, Scenery scenery, SceneryStage
             var hidden = points.Count(point => Array.Exists(guests, guest => guest.Hides(point)));
             if (hidden > points.Length * MostHidden)
                 faults.Add(pad.Where, $"guests hide {100 * hidden / points.Length} % of the pad of {mission.Name}");
-            var open = Enumerable.Range(0, Sides).Count(side => IsOpen(pad.Position, Angles.Turn(0, side * Angles.PerTurn / Sides, 0), guests));
-            if (open < FewestOpen) faults.Add(pad.Where, $"one rides straight to the pad of {mission.Name} from {open} of {Sides} sides only");
         }
-    }
-
-    private bool IsOpen(Vector3 pad, Quaternion side, Body[] guests)
-    {
-        var ways = stage.World.Space.Ways;
-        var ahead = Vector3.Transform(Vector3.UnitZ, side);
-        for (var left = RunUp; left >= OnPad; left -= Stride)
-        {
-            var (tail, nose) = (pad - ahead * (left + HalfHorse), pad - ahead * (left - HalfHorse));
-            if (!ways.IsFree(tail) || !ways.IsFree(nose)) return false;
-            if (Array.Exists(guests, guest => guest.GapTo(Flattening.Flat(tail), Flattening.Flat(nose)) < Flank)) return false;
-        }
-        return true;
     }
 
     private IEnumerable<Body> OnHorseback() =>
-        from ride in scenery.Rides.DistinctBy(static ride => ride.To)
-        where PlaceRow.Find(mission.Scene, ride.To) is { LeadsTo.Length: > 0 } && RideChecks.Opening(ride, scenery) < mission.Number
-        from horse in HorseQueue.Spots(scenery, ride).Take(Waiting)
+        from horse in WaitingHorse.In(scenery, mission.Scene)
+        where horse.Since < mission.Number
         from body in (Body[])
         [
             Body.Of(horse.Spot - horse.Ahead * 0.75f, horse.Spot + horse.Ahead * 0.65f, Flank, 1.35f),

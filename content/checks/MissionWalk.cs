@@ -30,7 +30,8 @@ internal sealed class MissionWalk(Mission mission, Scenery scenery, SceneryStage
         foreach (var one in stage.ClearedIn(mission)) one.Active = false; // one after the other goes, and none is in the way for long
         Meanwhile();
         new PadSight(mission, scenery, sight, faults).Run();
-        new AmongGuests(mission, scenery, stage, faults).Run();
+        new AmongGuests(mission, scenery, faults).Run();
+        new RidesToPads(mission, scenery, stage, faults).Run();
         stage.Show(mission.Number + 1, isPopping: false);
         Afterwards();
     }

@@ -76,7 +76,7 @@ internal static class RideChecks
     private static int Opening(string place, Scenery scenery) => scenery.Marks.Find(mark => mark.Place.Name == place && mark.IsUsed)?.During.After ?? 0;
 
     /// <summary>The famous guest is welcomed on her horse.</summary>
-    private static bool IsMetThere(Mark mark) => PlaceRow.All.Any(row => row.Name == mark.Place.Name && row.Kind == PlaceKind.RedCarpet);
+    public static bool IsMetThere(Mark mark) => PlaceRow.All.Any(row => row.Name == mark.Place.Name && row.Kind == PlaceKind.RedCarpet);
 
     private static bool Touches(Thing thing, IReadOnlyList<Shape> solids, Vector3 point)
     {

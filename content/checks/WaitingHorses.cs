@@ -1,4 +1,3 @@
-using Content.Places;
 using Content.Scenes;
 using Content.Tables;
 
@@ -10,26 +9,18 @@ namespace Content.Checks;
 /// </summary>
 internal static class WaitingHorses
 {
-    private const int Queue = 2;
     private const float Room = 1.7f; // metres from a mark: the length of a horse's neck, and half a horse
 
     public static void Look(Scenery scenery, LevelEnum scene, Faults faults)
     {
         foreach (var horse in scenery.Things)
             if (horse.Piece == SceneryStage.Horse && PlaceRow.Find(scene, horse.Place?.Name ?? "") != null) LookAround(horse, scenery, faults);
-        foreach (var ride in scenery.Rides.DistinctBy(static ride => ride.To))
+        foreach (var horse in WaitingHorse.In(scenery, scene))
         {
-            if (PlaceRow.Find(scene, ride.To) is not { LeadsTo.Length: > 0 }) continue; // they leave there
-            var opened = RideChecks.Opening(ride, scenery);
-            foreach (var (index, (spot, ahead)) in HorseQueue.Spots(scenery, ride).Take(Queue).Index())
-            {
-                var (tail, nose) = HorseQueueCheck.Outline(spot, ahead);
-                var where = FormattableString.Invariant($"{spot.X:0.0} {spot.Z:0.0}");
-                foreach (var mark in scenery.Marks)
-                    if (mark.IsPainted && mark.During.Until > opened && !IsForIt(mark, ride, index)
-                        && Segments.Distance(tail, nose, mark.At) < Room)
-                        faults.Add(mark.Where, $"who stops there on horseback stands in the horse that waits for {ride.To} at {where}");
-            }
+            var where = FormattableString.Invariant($"{horse.Spot.X:0.0} {horse.Spot.Z:0.0}");
+            foreach (var mark in scenery.Marks)
+                if (mark.IsPainted && mark.During.Until > horse.Since && !horse.IsServedFrom(mark) && Segments.Distance(horse.Tail, horse.Nose, mark.At) < Room)
+                    faults.Add(mark.Where, $"who stops there on horseback stands in the horse that waits for {horse.Place} at {where}");
         }
     }
 
@@ -42,7 +33,4 @@ internal static class WaitingHorses
 
         bool IsInReach(Thing thing) => thing.Mission != null && thing.During.Until > horse.During.After && Segments.Distance(tail, nose, thing.At) < Beside;
     }
-
-    /// <summary>Whoever serves a horse stands right beside it.</summary>
-    private static bool IsForIt(Mark mark, Ride ride, int index) => index == 0 && mark.Kind == MarkKind.Stand && mark.Place.Name == ride.To;
 }

@@ -10,7 +10,9 @@ namespace Content.Places;
 internal static class HorseQueue
 {
     private const float Distance = 2.9f; // metres
-    private const float Girth = 1.2f, Length = 2.7f; // metres: whoever has the choice keeps off that
+
+    /// <summary>Of a horse that waits: whoever has the choice keeps off that.</summary>
+    public static readonly Shape Room = Shape.Box(1.2f, 1.5f, 2.7f);
 
     public static ActorHolder Add(Site site, int length)
     {
@@ -26,7 +28,7 @@ internal static class HorseQueue
             slot.Add(new ActorSlot());
             var body = slot.AddChild("Body");
             body.Rotation = Angles.Look(ahead);
-            body.Add(new Obstacle { Shape = Shape.Box(Girth, 1.5f, Length), IsOnlyAvoided = true });
+            body.Add(new Obstacle { Shape = Room, IsOnlyAvoided = true });
         }
         return queue.Add(new ActorHolder());
     }
