@@ -58,6 +58,7 @@ public sealed class RanchGame : IGame
         FetchWords.Teach(words);
         ArriveWords.Teach(words);
         HeapStops.Teach(words);
+        FeastWords.Teach(words);
         HeapWork.Teach(words);
         KeptWords.Teach(words);
         HeapsHit.Teach(words);

@@ -94,8 +94,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
         var paint = Area.Mark(spot, default, GroundSign.Drop, Icon.Wood.Sprite, FeedSize);
         var area = spot.Add(new InteractableArea { InteractionEntityType = InteractionEntityType.Player, Graphics = paint });
         spot.Add(Area.Ground(Area.Pad(spot, FeedSize)));
-        var first = spot.Add(new FirstStep { IsSteered = true });
-        area.Hesitation = first.Hesitation;
+        area.Hesitation = one => one is Player { Intent: var rider } && !rider.HasComeFor(area) ? float.PositiveInfinity : 0;
         var feeding = spot.Add(new FeedsSaw(place.Name, spot.Add(new StaysForIt(area))));
 
         var output = one.AddChild("Out", new(1.5f, 1.1f, 0));
@@ -141,7 +140,6 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
         {
             var wood = (long)(double)one.Container.Get<IGameResourcesService>().GetCount(CurrencyType.Wood);
             if (feeding.KeepsAll(wood)) return "I keep my logs: another saw needs them.";
-            if (wood > 0 && first.IsMissing) return "My logs go in here! One step, and I can feed them to it.";
             if (machine.Remaining > 0 || wood > 0) return null;
             return machine.IncomeHolder.IsEmpty ? "I need logs for this." : "All sawn! My planks are ready.";
         }

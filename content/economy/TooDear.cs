@@ -18,7 +18,7 @@ internal sealed class TooDear(SpendArea price) : Component
     protected override void OnCreated()
     {
         Object.Add(_knock);
-        Object.Add(new Remark(NearMark.HalfStep, WhatIsLacking, patience: static () => Intent.Unsure) { IsTried = true });
+        Object.Add(new Remark(NearMark.HalfStep, WhatIsLacking) { IsTried = true });
         price.OnEnter += Come;
         price.OnValueSpendEnd += Answer;
     }
@@ -41,8 +41,7 @@ internal sealed class TooDear(SpendArea price) : Component
     /// <summary>To who has come for it, or back to it after a few steps, and not to who only stands beside it.</summary>
     private string? WhatIsLacking()
     {
-        if (price.IsTaking || price.IsAffordable || World.Find<Intent>() is not { HasComeHimself: true } rider) return null;
-        if (!rider.HasComeTo(Object.Position) && Vector3.Distance(rider.Here, Object.Position) > NearMark.OnPaint) return null;
+        if (price.IsTaking || price.IsAffordable || World.Find<Intent>()?.HasComeFor(price.InteractableArea) != true) return null;
         var wallet = World.Container.Get<IGameResourcesService>();
         foreach (var part in price.Resources)
             if (part.Currency.CurrencyType is var kind && wallet.GetCount(kind) < price.GetRemainingResource(kind))

@@ -8,8 +8,6 @@ namespace Content.Places;
 /// </summary>
 internal sealed class ComesFirst
 {
-    private const float Moment = 1; // second
-
     private readonly ActorInteractablePlace _place;
     private readonly WaitTimeInAreaInteractionBehavior _work;
     private readonly (ToolInteractionBehavior Step, Lack Lack)[] _repairs;
@@ -54,9 +52,9 @@ internal sealed class ComesFirst
         if (site.Object.Find<ActorInteractablePlace>() is not { } place || HandWork.Of(place) is not { } work) return;
         var first = new ComesFirst(place, work);
         var spot = site.Object.AddChild("Comes first", site.Behind);
-        spot.Add(new Remark(NearMark.Covering, () => first.Words, patience: static () => Moment) { IsTried = true });
+        spot.Add(new Remark(NearMark.Covering, () => first.Words) { IsTried = true });
         if (first._repairs.Length == 0) return;
         var broken = site.Object.AddChild("Broken");
-        broken.Add(new Remark(Breakdown.WithinReach, () => first.WhyBroken, patience: static () => Intent.Wondering) { IsTried = true });
+        broken.Add(new Remark(Breakdown.WithinReach, () => first.WhyBroken) { IsTried = true });
     }
 }

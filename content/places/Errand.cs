@@ -11,7 +11,8 @@ internal sealed class Errand(InteractableArea here, IItemHolder shelf)
     /// <summary>
     /// For how many seconds somebody stands there before anything is taken from him, whatever key he presses meanwhile: something may hold up his horse.
     /// </summary>
-    public float Before(IInteractionEntity one) => IsElsewhere(one) ? Intent.Unsure : 0;
+    public float Before(IInteractionEntity one) =>
+        one is Player { Intent: var rider } && rider.WasPutAt(here) ? float.PositiveInfinity : IsElsewhere(one) ? Intent.Unsure : 0;
 
     public bool IsElsewhere(IInteractionEntity one)
     {

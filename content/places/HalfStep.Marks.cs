@@ -44,8 +44,9 @@ internal sealed partial class HalfStep
         var spot = mark.Object.Position;
         if (mark is not { IsWorking: true, Sign: GroundSign.Drop or GroundSign.Take or GroundSign.Stand }) return false;
         if (_mark != null && Vector3.Distance(_rider.Here, spot) > Vector3.Distance(_rider.Here, _mark.Position)) return false;
-        if (IsLeft(mark.Object) || !IsShortOf(mark.Object) || !_rider.HasComeTo(spot) || mark.Object.FindAbove<TrashCan>() != null) return false;
+        if (IsLeft(mark.Object) || !IsShortOf(mark.Object) || !_rider.HasComeFor(spot, 0) || mark.Object.FindAbove<TrashCan>() != null) return false;
         var area = mark.Object.FindAbove<InteractableArea>();
+        if (area?.InteractionEntityType == InteractionEntityType.Player) return false; // no work and no goods: a page opens there, and he has to mean that
         if (area != null && ((Player)_player).Interactor.IsInAreaBeside(area) || mark.Sign != GroundSign.Stand && !IsOfUse(area)) return false;
         _mark = mark.Object;
         return false;

@@ -8,7 +8,7 @@ namespace Content.Places;
 /// </summary>
 internal static class HeldUpBefore
 {
-    private const float InFront = 4, Patience = 2; // metres and seconds: who has just filled a shelf stays for a moment to see it used
+    private const float InFront = 4; // metres
 
     /// <param name="site">Where guests queue.</param>
     /// <param name="before">The places that lead here. Of them only those count where somebody has to serve.</param>
@@ -21,7 +21,7 @@ internal static class HeldUpBefore
         if (served.Length == 0 && work == null) return;
         var servedAt = double.NegativeInfinity;
         work?.OnWorkDone += () => servedAt = place.World.Clock.Time;
-        site.Object.AddChild("Awaits guests").Add(new Remark(InFront, Words, patience: static () => Patience));
+        site.Object.AddChild("Awaits guests").Add(new Remark(InFront, Words));
 
         string? Words()
         {

@@ -14,9 +14,7 @@ internal sealed class HopsOff : Component, IFrameStep
     private const string Behind = "That is on the other side!"; // she may leap over, or go round
 
     private const float Every = 0.2f; // seconds
-    private const float Tried = 2.5f; // the same: by then his horse has got no nearer
     private const int OftenEnough = 2;
-    private const float JustUp = 6; // the same until he speaks who has just got on
 
     private IPlayer _player = null!;
     private RiderAtWork _work = null!;
@@ -30,8 +28,9 @@ internal sealed class HopsOff : Component, IFrameStep
         if (_player.CurrentMoveController is not RidingMoveController { IsEnabled: true } horse) return;
         if ((_untilLook -= seconds) > 0) return;
         _untilLook = Every;
-        if (Rider.Stayed(Rider.SwungAt) < (horse.HasSetOut ? Tried : JustUp)) return; // what is left his horse gets to
-        var isFresh = horse.HasSetOut && Rider.SwungAt < Rider.SteeredAt;
+        if (Rider.Stayed(Rider.SwungAt) < Intent.Wondering) return; // what is left his horse gets to
+        var isFresh = horse.HasSetOut && Rider.SwungAt < Rider.SteeredAt
+            && _work.Wanted?.NearestLeft(Rider.Here) is { } item && Rider.HasComeFor(item.Object.Position, item.GrownBackAt);
         if (isFresh && (_work.HasCome() || !Rider.HasComeForElse && _work.HasAlmostCome())) GetOff(horse, _work.Wanted!);
         else Wonder();
     }

@@ -11,7 +11,7 @@ namespace Content.Places;
 /// <param name="type">Which of both.</param>
 internal sealed class IdleHands(InteractableArea pad, BaseHolder store, TransferType type) : Component, IFrameStep
 {
-    private const float SecondThought = 0.5f, Patience = 1.5f, Silence = 30; // seconds: the first also for who cannot take anything, and wonders at once
+    private const float Handing = 0.5f, Silence = 30; // seconds: the first until something changes hands if it can
     private const float Away = 5; // seconds after which he comes anew
     private const float Forgotten = 8; // the same after which he may repeat himself
 
@@ -46,9 +46,7 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
     private bool IsOrdered => World.Find<TaskLoader>()?.CurrentTask?.Objective is TransferItemObjective { TransferType: TransferType.Input } order
         && _arms!.GetItemCount(order.Filter) > 0;
 
-    /// <summary>Where only his horse's nose reaches it, nobody would know what he speaks of, unless he has ridden up to it and stays.</summary>
-    private bool HasComeForIt => Vector3.Distance(_rider!.Intent.Here, pad.Object.Position) < NearMark.Covering
-        || _rider.Intent.HasComeTo(pad.Object.Position) && _rider.Intent.HasLingered(_came);
+    private float Patience => IsLaden ? Intent.Plain : _rider!.Intent.HasErrand ? Intent.Wondering : Intent.Unsure;
 
     void IFrameStep.FrameStep(float seconds)
     {
@@ -59,9 +57,7 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
             return;
         }
         if (_answeredAt is { } moment && !intent.HasSteppedSince(moment)) return;
-        if (!IsForWork && !HasComeForIt && !IsSentWithFullArms) return;
-        var patience = IsLaden || IsSentWithFullArms ? SecondThought : intent.HasErrand ? Intent.Wondering : Patience;
-        if ((intent.Stood() < patience || intent.Stood(_came) < SecondThought) && !IsForWork) return;
+        if (!IsForWork && (!intent.HasComeFor(pad.Object.Position, pad.SeenSince) || intent.Stayed() < Patience || intent.Stood(_came) < Handing)) return;
         if (!IsForWork && World.Find<OwnWords>() is { IsSilent: false }) return; // he ends what he is saying first
         if (IsForWork) _silentUntil = World.Clock.Time + Silence; // who has just been here with the goods does not wonder where there are more
         else if ((World.Clock.Time > _silentUntil || !_arms!.IsEmpty) && World.Find<OwnWords>() is { IsSilent: true } voice)

@@ -26,7 +26,7 @@ internal sealed class Qualms(InteractableArea can, IItemHolder inside, StaysForI
     public string? WhyNot()
     {
         if (can.World.Find<Player>() is not { IsHandsEmpty: false } rider || rider.Interactor.IsInAreaBeside(can)) return null;
-        if (!rider.Intent.HasComeTo(can.Object.Position)) return null;
+        if (!rider.Intent.HasComeFor(can.Object.Position, can.SeenSince)) return null;
         return _errand.IsElsewhere(rider) ? "This is still needed. I keep it!" : IsOnPaint(rider) && can.Holds(InteractionEntityType.Player) ? null
             : "A step closer, and I throw all this away.";
     }

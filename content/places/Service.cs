@@ -11,7 +11,7 @@ namespace Content.Places;
 internal static class Service
 {
     private const float ServingTime = 1.2f;
-    private const float Looking = 2, Handing = 1, Beginning = 1; // seconds
+    private const float Beginning = 1; // second
     private const float OverMark = 1.5f, OverWorker = 3.1f; // metres
     private const float Rising = 0.15f, Gone = 0.6f; // seconds: the latter until he has plainly left
     private const float Beside = 2.6f; // metres from a mark: who is no further away seems to mean it
@@ -71,7 +71,7 @@ internal static class Service
         const string Words = "What I carry belongs on the blue mark.";
         var ware = new ItemFilter(site.Ware.Kind);
         var spot = site.Object.AddChild("Guest's wish", guest);
-        spot.Add(new Remark(Beside, () => shelf.IsEmpty && site.Counter.IsActive && IsHeldOut() ? Words : null, patience: () => Handing) { IsTried = true });
+        spot.Add(new Remark(Beside, () => shelf.IsEmpty && site.Counter.IsActive && IsHeldOut() ? Words : null) { IsTried = true });
 
         if (site.IsPlayersOwn && site.IsBroughtByPlayer(WareRow.Find(site.Ware.Kind.UniqueID)!)) TellWhomTheyWant(site, shelf, spot);
 
@@ -83,7 +83,7 @@ internal static class Service
     {
         var words = $"They want {site.Ware.Called} from my own hands.";
         WaitItemInHolderInteractionBehavior? wish = null;
-        guest.AddChild("Wants the player").Add(new Remark(Beside, () => FindWish() is { IsWaiting: true } ? words : null, patience: static () => Looking));
+        guest.AddChild("Wants the player").Add(new Remark(Beside, () => FindWish() is { IsWaiting: true } ? words : null));
 
         WaitItemInHolderInteractionBehavior? FindWish() =>
             wish ??= site.Object.All<WaitItemInHolderInteractionBehavior>().Find(step => step.ItemHolder == shelf);
@@ -155,9 +155,7 @@ internal static class Service
         var isKnown = false;
         var (asked, since) = (0d, 0d); // the latter: when the guest began to wait in vain
         work.OnWorkerChanged += () => isKnown |= work.Worker is Player;
-        work.Post.Add(new Remark(Beside, () => IsWondering() ? Words : null, NearMark.OnPaint, () => isKnown || IsRiding() ? Intent.Wondering : Looking));
-
-        bool IsRiding() => work.World.Find<Intent>() is { IsOnFoot: false }; // his horse may be about to take the step that is missing
+        work.Post.Add(new Remark(Beside, () => IsWondering() ? Words : null, NearMark.OnPaint));
 
         bool IsWondering()
         {

@@ -24,9 +24,11 @@ internal sealed class Unasked(InteractableArea area, IItemHolder shelf) : Compon
     /// <summary>For how many seconds somebody stands there before he is handed anything.</summary>
     public float Hesitation(IInteractionEntity one)
     {
-        if (one is not Player rider || Handover.IsGoal(area)) return 0;
+        if (one is not Player rider) return 0;
         var intent = rider.Intent;
-        if (intent.HasJustPaid || intent.HasOnlyGotOn || !rider.Interactor.IsOver(Mark) && !HasMissed(intent)) return float.PositiveInfinity;
+        if (Handover.IsGoal(area)) return intent.HasComeFor(area) ? 0 : float.PositiveInfinity;
+        if (intent.HasJustPaid || intent.HasOnlyGotOn || intent.WasPutAt(area)) return float.PositiveInfinity;
+        if (!rider.Interactor.IsOver(Mark) && !HasMissed(intent)) return float.PositiveInfinity;
         if (rider.ItemHolder.IsFull) return intent.Hesitation(isPlain: true, intent.SwungAt); // nothing more fits into his arms
         var isPlain = intent.IsPlainlyAt(Mark.Position, Object.Parent!.Position) && IsAwaited(intent.Here);
         if (!shelf.IsEmpty) Ring.Show(intent.Stayed(intent.SwungAt), isPlain ? Intent.Plain : Intent.Unsure);

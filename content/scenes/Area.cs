@@ -43,7 +43,7 @@ public static class Area
     /// <summary>What opens a screen or begins a scene there waits for who has come to stay. Nobody is interrupted who rides past or pauses.</summary>
     public static InteractableArea ForWhoStays(this InteractableArea area)
     {
-        area.Hesitation = one => one is Player rider ? rider.Intent.HesitationBeforeScreen(area.Object.Position) : 0;
+        area.Hesitation = one => one is Player rider ? rider.Intent.HesitationBeforeScreen(area) : 0;
         return area;
     }
 

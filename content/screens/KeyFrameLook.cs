@@ -27,7 +27,7 @@ internal sealed class KeyFrameLook : Component, ILateStep
 
     void ILateStep.LateStep(float seconds)
     {
-        if (Frame.Control is not { } control || !control.IsAlive() || !control.Object.IsActive || (_opacity = control.Opacity) <= 0)
+        if (!Frame.IsShown || Frame.Control is not { } control || (_opacity = control.Opacity) <= 0)
         {
             _box = null;
             return;

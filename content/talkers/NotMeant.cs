@@ -53,6 +53,7 @@ internal sealed class NotMeant : Component
             if (!isPushing && one is { IsWaiting: true, IsMistakable: false }
                 && (_rider.SeesCoins || _rider.Done is Intent.Deed.Earned or Intent.Deed.Paid)) continue; // who is after coins has not asked about it
             if (!one.IsWaiting && !(isPushing && tooStrong.WhyLater(one) != null)) return null;
+            if (!isPushing && !_rider.HasComeFor(one.Object.Position, one.GrownBackAt)) continue;
             if (waiting is not { IsMistakable: true }) waiting = one;
         }
         if (waiting == null) return null;

@@ -31,6 +31,9 @@ internal sealed class OwnWords : Component, IOwnWords, IFrameStep
     /// <summary>Who is seen beside his words, since they are about that one.</summary>
     public SceneObject? About { get; private set; }
 
+    /// <summary>What he has said about what is here, until he is elsewhere or says something else.</summary>
+    public string? WordsHere => _spokenAt == null ? null : _words[0];
+
     /// <summary>When he last began to speak.</summary>
     public double SpokeAt { get; private set; }
 

@@ -1,22 +1,21 @@
 namespace Content.Talkers;
 
 /// <summary>
-/// Whoever stops beside it has something to say about it, and again once he has been away. Who passes by, stops for a moment or has come for
+/// Whoever has come to it has something to say about it, and again once he has been away. Who passes by, stops for a moment or has come for
 /// something else says nothing, and what is settled is no longer talked about. Who pushes against what bars his way hears it each time.
 /// </summary>
 /// <param name="near">In metres.</param>
 /// <param name="words">What there is to say right now, if anything.</param>
 /// <param name="beyond">Who is as near as that has found it.</param>
-/// <param name="patience">For how many seconds he stands there first.</param>
-internal sealed class Remark(float near, Func<string?> words, float beyond = 0, Func<float>? patience = null) : Component
+internal sealed class Remark(float near, Func<string?> words, float beyond = 0) : Component
 {
     private const float Every = 0.3f; // seconds
     private const float Away = 2; // times as far
     private const float Aim = 60; // degrees to each side
-    private const float Moment = 1.5f; // seconds for which one stops on one's way
 
     private Intent? _rider;
     private IEnumerable<Wait>? _watch;
+    private double _shownAt;
 
     /// <summary>It tells why nothing happens where he plainly tries something, whatever else is near.</summary>
     public bool IsTried { get; init; }
@@ -30,10 +29,9 @@ internal sealed class Remark(float near, Func<string?> words, float beyond = 0, 
     /// <summary>Why nobody gets on from there, if it knows.</summary>
     public string? ReasonAt(Vector3 spot) => IsAboutBarrier && Vector3.Distance(spot, Object.Position) < near ? words() ?? IfPushed?.Invoke() : null;
 
-    private float Patience => patience?.Invoke() ?? (IsTried ? Every : Moment);
-
     protected override void OnEnabled()
     {
+        _shownAt = World.Clock.Time;
         if (_rider != null) Run(_watch ??= Watch(_rider));
     }
 
@@ -50,7 +48,8 @@ internal sealed class Remark(float near, Func<string?> words, float beyond = 0, 
             if (distance > Away * near) isSaid = false;
             if (spoken != null && words() == null) TakeBack(ref spoken);
             var isPushed = IsAboutBarrier && IsPushedBy(rider);
-            if (isSaid && !isPushed || distance > near || distance < beyond || rider.IsSwinging || rider.Stood() < (isPushed ? Every : Patience)) continue;
+            if (isSaid && !isPushed || distance > near || distance < beyond || rider.IsSwinging) continue;
+            if (isPushed ? rider.Stood() < Every : !rider.HasComeToStay(isPlain: IsTried) || !rider.HasComeFor(Object.Position, _shownAt)) continue;
             if (World.Find<OwnWords>() is not { IsSilent: true } voice) continue;
             var lasting = words();
             if ((lasting ?? (isPushed ? IfPushed?.Invoke() : null)) is not { } said) continue;

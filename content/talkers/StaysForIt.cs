@@ -6,14 +6,12 @@ namespace Content.Talkers;
 /// </summary>
 internal sealed class StaysForIt(InteractableArea area) : Component
 {
-    public const float TimeToLeave = 2.5f; // seconds
-
     private Intent? _rider;
     private double? _saidAt;
 
     public bool IsSaid => _saidAt != null;
 
-    public bool HasAgreed => _saidAt is { } moment && _rider?.Stayed(moment) > TimeToLeave;
+    public bool HasAgreed => _saidAt is { } moment && _rider?.Stayed(moment) > Intent.Wondering;
 
     /// <summary>Not while he says something else.</summary>
     public bool Say(string words)

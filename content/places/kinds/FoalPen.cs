@@ -53,9 +53,7 @@ internal static class FoalPen
         var area = Area.Add(pen, site.Behind, InteractionEntityType.Player, GroundSign.Stand, site.Name, emblem: Icon.Breed.Sprite);
         var reach = area.Object.Add(Area.Ground(FoalReach));
         area.IsMeantBy = one => reach.Enabled || one.IsCarried && Handover.IsGoal(area) && Vector3.Distance(one.Ground, pen.Position) < Fence;
-        var overFence = area.Object.Add(new FirstStep { IsTryEnough = true });
-        var stay = area.ForWhoStays().Hesitation!;
-        area.Hesitation = one => MathF.Max(stay(one), reach.Enabled && !IsWithFoal(one) ? overFence.Hesitation(one) : 0);
+        area.ForWhoStays();
         pen.Add(new BreedingSpot
         {
             SpotData = new(site.Name, Foals.GrowRule),
@@ -82,8 +80,6 @@ internal static class FoalPen
                 InteractionEntityType = InteractionEntityType.Player,
             }),
         });
-
-        bool IsWithFoal(IInteractionEntity one) => Vector3.Distance(one.Interactor.Ground, pen.ToWorld(Cradle - Vector3.UnitZ)) < Fence;
     }
 
     private static Template Newborn(EffectArt effects) => new("foal_birth", one =>

@@ -24,7 +24,7 @@ internal static class Trash
         var area = Area.Add(site.Object, site.Behind, Handover.Carriers, GroundSign.Drop, size: Size, emblem: Icon.Close.Sprite, isStrict: true);
         var qualms = new Qualms(area, holder, area.Object.Add(new StaysForIt(area)));
         area.Hesitation = qualms.Before;
-        area.Object.Add(new Remark(NearMark.HalfStep, qualms.WhyNot, patience: static () => Intent.Unsure) { IsTried = true });
+        area.Object.Add(new Remark(NearMark.HalfStep, qualms.WhyNot) { IsTried = true });
         area.Object.Add(new Obstacle { Shape = Shape.Cylinder(Size / 2, 1.5f), IsOnlyAvoided = true }); // nobody is led over it with something in his arms
         Handover.Add(site.Object, Handover.IdOf(site.Name, TransferType.Input), holder, TransferType.Input, area);
         site.Object.Add(new TrashCan { InteractableArea = area, ItemHolder = holder, CanParent = can, CanBody = body, CanLid = lid });

@@ -11,7 +11,7 @@ namespace Content.Places;
 internal static class WashingPlace
 {
     private const float ScrubbingTime = 3, RinsingTime = 1.4f;
-    private const float BesideTrough = 2.6f, Moment = 1; // metres, as far as to the mark, and seconds
+    private const float BesideTrough = 2.6f; // metres, as far as to the mark
     private const string Dry = "No water left! The pump in the yard fills this trough.";
 
     private static readonly Vector3 Soap = new(-2.35f, 0.92f, -1.05f), Trough = new(2.5f, 0, -1.5f);
@@ -45,7 +45,7 @@ internal static class WashingPlace
             LiquidHolder = water,
             ProgressBar = WorkBar.Add(site.Object, Icon.Water.Sprite, Trough with { Y = 1.6f }),
         });
-        site.Object.AddChild("Dry trough", Trough).Add(new Remark(BesideTrough, WhyDry, patience: static () => Moment) { IsTried = true });
+        site.Object.AddChild("Dry trough", Trough).Add(new Remark(BesideTrough, WhyDry) { IsTried = true });
         stall.Open(queue: 2, CoinSpots.Of(PlaceKind.WashingPlace),
             repair,
             stall.Dismount(RidersSpot, watching: Poll),

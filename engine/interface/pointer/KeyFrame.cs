@@ -44,6 +44,9 @@ public sealed class KeyFrame
     /// <summary>What is in it.</summary>
     public Rectangle? Control { get; private set; }
 
+    /// <summary>Somebody chooses by keys right now.</summary>
+    public bool IsShown => Control.IsAlive() && Control.Object.IsActive;
+
     /// <summary>The stick is pushed, or one of the keys is down that steer where there is somebody to steer.</summary>
     internal bool IsWayHeld => HeldWay + _world.Input.Stick != default;
 

@@ -5,8 +5,6 @@ public sealed partial class Intent
 {
     private const float Sent = 0.5f; // seconds
     private const float Sidelong = 100; // degrees to each side
-    private const float RunningOn = 1.5f; // seconds until his horse stands
-    private const float Arriving = 0.5f; // seconds until he stands where the scene has put him
 
     /// <summary>Seconds that somebody stays who means what is there: if that is plain to see, and if it is not.</summary>
     public const float Plain = 1, Unsure = 1.8f;
@@ -23,14 +21,7 @@ public sealed partial class Intent
     public bool HasLingered(double from) => Stood(from) > Unsure;
 
     /// <summary>The same, but so many times as long as anybody stands somewhere by chance.</summary>
-    public bool HasWondered(double from, int times) => Stood(from) > times * Wondering;
-
-    /// <summary>He has been steered right up to here, and not only been put, led or carried.</summary>
-    public bool HasComeHimself => _cameAt - SteeredAt < RunningOn;
-
-    /// <summary>The same, and it is that spot to which he has come. That stays true for as long as he is here.</summary>
-    public bool HasComeTo(Vector3 spot) => HasComeHimself
-        && (Vector3.Distance(_cameFrom, spot) - Vector3.Distance(Here, spot) > Nearer || IsFacing(Angles.YawOf(spot - Here), Ahead));
+    public bool HasWondered(double from, int times) => Stayed(from) > times * Wondering;
 
     /// <summary>He means what is there. That takes but a moment if it is plain to see, and else he has to stay.</summary>
     /// <param name="from">What he has done before that moment does not count.</param>
@@ -44,12 +35,13 @@ public sealed partial class Intent
     /// The same on a mark where a screen opens or a scene begins. Nobody is asked there who only gets on or off his horse, finds himself there when the
     /// game begins, or looks at another screen; but who was sent there is asked at once.
     /// </summary>
-    public float HesitationBeforeScreen(Vector3 mark)
+    public float HesitationBeforeScreen(InteractableArea mark)
     {
-        if (_spotlight.IsScreen) return float.PositiveInfinity;
-        var hasComeHimself = !HasOnlyGotOn && SteeredAt >= GotOffAt && HasSteppedSince(ArrivedAt + Arriving);
-        if (IsSentTo(mark)) return hasComeHimself ? 0 : Hesitation(isPlain: false);
-        return hasComeHimself ? Hesitation(isPlain: Vector3.Distance(Here, mark) < NearMark.Covering || IsNoseAt(mark)) : float.PositiveInfinity;
+        var spot = mark.Object.Position;
+        if (!HasComeFor(mark)) return float.PositiveInfinity;
+        if (IsSentTo(spot)) return 0;
+        if (!HasComeHimself || SteeredAt < GotOffAt) return float.PositiveInfinity;
+        return Hesitation(isPlain: Vector3.Distance(Here, spot) < NearMark.Covering || IsNoseAt(spot));
     }
 
     /// <summary>He has made his way to what he was sent to, and stops there: nobody has to wait and see whether he means it.</summary>

@@ -13,7 +13,7 @@ public sealed partial class Intent : Component, IFrameStep
     private IPlayer _player = null!;
     private Spotlight _spotlight = null!;
     private double _cameAt, _ledUntil, _lookedOnAt;
-    private Vector3 _spot, _setOut, _cameFrom; // the last for as long as he stands here
+    private Vector3 _spot, _setOut;
     private Vector3 _setOff = new(float.PositiveInfinity); // where he was last steered on from a halt
     private double _calledAt;
     private Vector3 _calledFrom;
@@ -77,9 +77,6 @@ public sealed partial class Intent : Component, IFrameStep
     public SceneObject? Spot => Goal is { } goal
         && (goal.Has<IInteractable>(out _) || goal.Has<GroundMark>(out _) || goal.Has<Thoroughfare>(out _)) ? goal : null;
 
-    /// <summary>He did not stand here then.</summary>
-    public bool HasSteppedSince(double moment) => _cameAt > moment;
-
     /// <summary>For how many seconds he has been on this spot, whatever he does there.</summary>
     /// <param name="from">What he has done before that moment does not count.</param>
     public float Stood(double from = 0) => (float)(World.Clock.Time - Math.Max(from, _cameAt));
@@ -121,15 +118,15 @@ public sealed partial class Intent : Component, IFrameStep
     void IFrameStep.FrameStep(float seconds)
     {
         var now = World.Clock.Time;
+        NoteOwnSteps();
         if (_player.IsSteered) NoteSteps();
         else if (IsLed) _spot = Here;
-        if (IsOutOfPicture) _sawAt = now;
-        if (IsInGreatMoment) _lookedOnAt = now;
+        if (IsOutOfPicture || IsLookingElsewhere) _sawAt = now;
+        if (IsInGreatMoment) _settledAt = _lookedOnAt = now;
         if (Vector3.Distance(_spot, Here) > Step)
         {
             _spot = Here;
             _cameAt = now;
-            _cameFrom = _setOut;
         }
         if (Stood() > AWhile) _setOut = Here;
         if (_entrance is { } entrance && IsWellInside(entrance.Spot, entrance.Inward)) _entrance = null;
@@ -137,7 +134,7 @@ public sealed partial class Intent : Component, IFrameStep
         NoteHeap();
     }
 
-    protected override void OnStarted() => ArrivedAt = World.Clock.Time;
+    protected override void OnStarted() => _settledAt = ArrivedAt = World.Clock.Time;
 
     /// <summary>Be it along the wall through which he has come.</summary>
     private bool IsWellInside(Vector3 spot, Vector3 inward)
@@ -154,7 +151,7 @@ public sealed partial class Intent : Component, IFrameStep
         SteeredAt = World.Clock.Time;
     }
 
-    private void NoteHorse() => (_calledAt, _calledFrom) = (World.Clock.Time, Here);
+    private void NoteHorse() => (_calledAt, _settledAt, _calledFrom) = (World.Clock.Time, World.Clock.Time, Here);
 
     [Inject]
     private void Construct(IMessagingClient messages, Spotlight spotlight, IToolService tools)

@@ -8,6 +8,7 @@ public sealed class InteractableArea : Component, IInteractable
 {
     private const int UsualCrowd = 4;
     private const float Step = 0.4f; // metres
+    private const float Rising = 0.7f, Notice = 1; // seconds: whoever it touches while it comes up stands in its way, and sees it a little later
 
     private readonly Dictionary<IInteractionEntity, Visit> _inside = new(UsualCrowd);
     private readonly HashSet<IInteractionEntity> _touching = new(UsualCrowd);
@@ -15,6 +16,8 @@ public sealed class InteractableArea : Component, IInteractable
     private Vector3? _startScale;
     private Tween _scaleTween, _graphicsTween;
     private bool _isInteractionEnabled = true;
+    private bool _isRestarting;
+    private double _shownAt;
 
     public string UniqueID { get; init; } = "";
     public InteractionType InteractionType { get; init; }
@@ -43,6 +46,9 @@ public sealed class InteractableArea : Component, IInteractable
 
     /// <summary>Tells whether somebody who touches it from beyond a fence means it, too: he has ridden in there, or leans over.</summary>
     public Predicate<Interactor>? IsMeantBy { get; set; }
+
+    /// <summary>Since when the rider could have seen that it is there.</summary>
+    public double SeenSince { get; private set; }
 
     public event Action<IInteractionEntity>? OnAreaEnter;
 
@@ -111,7 +117,7 @@ public sealed class InteractableArea : Component, IInteractable
     public void Interact(IInteractionEntity entity)
     {
         if (!IsInteractionEnabled || !InteractionEntityType.Admits(entity)) return;
-        if (_touching.Add(entity)) OnTouched?.Invoke(entity);
+        if (_touching.Add(entity)) Touch(entity);
         if (_inside.TryGetValue(entity, out var visit))
         {
             visit.Overlaps++;
@@ -154,8 +160,10 @@ public sealed class InteractableArea : Component, IInteractable
     public void ReinitializeInteractableArea()
     {
         if (!Object.Active) return;
+        _isRestarting = true;
         Object.Active = false;
         Object.Active = true;
+        _isRestarting = false;
     }
 
     public void Show()
@@ -199,6 +207,11 @@ public sealed class InteractableArea : Component, IInteractable
 
     protected override void OnCreated() => _startScale ??= Object.LocalScale;
 
+    protected override void OnEnabled()
+    {
+        if (!_isRestarting) SeenSince = _shownAt = World.Clock.Time;
+    }
+
     protected override void OnDisabled() => OnAreaHide?.Invoke();
 
     /// <summary>Waits until the figure stands, and in an area for standing figures also until it moves again.</summary>
@@ -225,6 +238,12 @@ public sealed class InteractableArea : Component, IInteractable
         while (InteractionType == InteractionType.InteractWhileStay ? !mover.IsMoving : mover.IsMoving || !HasReturned(visit));
         BreakInteraction(entity, visit);
         Interact(entity);
+    }
+
+    private void Touch(IInteractionEntity entity)
+    {
+        if (entity.Interactor.EntityType == InteractionEntityType.Player && World.Clock.Time < _shownAt + Rising) SeenSince = World.Clock.Time + Notice;
+        OnTouched?.Invoke(entity);
     }
 
     private bool HasReturned(Visit visit)

@@ -53,7 +53,7 @@ public sealed class QuietMoment(
 
     private void Watch()
     {
-        var isBusy = IsGreat || world.Interface.Pointer.Frame.Control != null || world.Find<Intent>() is { IsPausing: false }
+        var isBusy = IsGreat || world.Interface.Pointer.Frame.IsShown || world.Find<Intent>() is { IsPausing: false }
             || world.Find<IOwnWords>() is { IsSilent: false };
         _paused = isBusy ? 0 : _paused + world.Clock.Delta;
     }

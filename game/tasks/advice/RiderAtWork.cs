@@ -65,8 +65,8 @@ public sealed class RiderAtWork(World world, IPlayer player, IToolService tools)
         var horse = player.CurrentMoveController.Transform;
         world.Space.InSphere(horse.ToWorld(new(0, AxeReach / 2, AxeReach / 2)), BeforeNose, _near, BreakableLayers.Item);
         foreach (var thing in _near)
-            if (thing.Object.FindAbove<BreakableItem>() is { IsInteractable: true } item && wanted?.Items.Contains(item) != false && !IsTooStrong(item)
-                && IsMeant(item.Object.Position) && IsBeside(item)) return true;
+            if (thing.Object.FindAbove<BreakableItem>() is { IsInteractable: true } item && !IsTooStrong(item)
+                && (wanted?.Items.Contains(item) ?? player.Intent.IsMeant(item)) && IsMeant(item.Object.Position) && IsBeside(item)) return true;
         return false;
 
         bool IsMeant(Vector3 spot) => IsAhead(spot) || (getsOff ? player.Intent.HasRiddenAt(spot) : wanted != null);

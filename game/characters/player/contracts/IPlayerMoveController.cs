@@ -25,6 +25,9 @@ public interface IPlayerMoveController
     /// <summary>Goes a few steps by itself. Whoever steers is heard at once.</summary>
     void StepUpTo(Vector3 spot);
 
+    /// <summary>It is on such a way now.</summary>
+    bool IsStepping { get; }
+
     /// <summary>It still has its head or its back to what it was to turn to.</summary>
     bool IsTurning { get; }
 

@@ -46,6 +46,8 @@ public sealed class PlayerMovementController : Component, IPlayerMoveController
 
     public bool IsMoving => GetSpeed() > Standing;
 
+    public bool IsStepping => _autoTarget != null;
+
     public bool IsTurning => false; // he turns while he swings
 
     public float MoveSpeed => Data.MoveSpeed + _speedOverride;

@@ -1,0 +1,76 @@
+namespace GameCore.Gameplay;
+
+// What he has come for. Whoever takes something from him, opens something or speaks of what is there asks that, and waits for nothing else.
+public sealed partial class Intent
+{
+    private const float AFewSteps = 3, Leap = 1; // metres: no legs make the latter in a frame, so a scene has put him there, and he goes on from there
+
+    private Vector3 _last; // where he was a moment ago
+    private Vector3 _steered; // where his own steps have ended
+    private double _steppedAt, _settledAt; // the latter: what he had come for is done, or something else has been shown to him
+    private Predicate<SpendArea>? _isPriceNearer;
+    private Predicate<IncomeHolder>? _isHeapNearer;
+    private float _nearer;
+    private bool _isStepping, _isHeld, _isPut; // the last: to where he is now
+
+    /// <summary>His own steps have led here, and he has not only been put, led or carried.</summary>
+    public bool HasComeHimself => Vector3.Distance(_steered, Here) <= Step;
+
+    /// <summary>He has taken a step of his own since then. Whatever else moves him, be it a hop, somebody who wants to pass or his horse, is none.</summary>
+    public bool HasSteppedSince(double moment) => _steppedAt > moment;
+
+    /// <summary>
+    /// He was steered up to it after it was there to be seen, or the arrow has sent him. He has not come for what has come up under him, unless the arrow
+    /// shows it and he stays, nor for what the game has moved him to, and for nothing while he looks at something else.
+    /// </summary>
+    public bool HasComeFor(InteractableArea mark) =>
+        HasComeFor(mark.Object.Position, mark.SeenSince, isOnIt: mark.Holds(InteractionEntityType.Player));
+
+    /// <param name="spot">Where it lies.</param>
+    /// <param name="seenSince">Steps that he took before that moment do not count.</param>
+    /// <param name="isOnIt">Otherwise only who has headed for it has come for it.</param>
+    public bool HasComeFor(Vector3 spot, double seenSince, bool isOnIt = false)
+    {
+        if (IsLookingElsewhere) return false;
+        if (IsSentTo(spot)) return _cameAt > seenSince || Stayed(seenSince) > Wondering;
+        if (_steppedAt <= Math.Max(seenSince, _settledAt) || Vector3.Distance(_steered, Here) > AFewSteps) return false;
+        if (_paidAt > _steppedAt && !IsPriceWithin(NearMark.HalfStep)) return false; // he has come for what he has built
+        var left = Vector3.Distance(_steered, spot);
+        if (left < NearMark.Covering) return true;
+        isOnIt |= Vector3.Distance(_setOff, spot) - left > Nearer || IsFacing(Angles.YawOf(spot - _steered), Ahead);
+        return isOnIt && !_isPut && IsFirst(left);
+    }
+
+    /// <summary>Something has moved him there, and he has not come for it.</summary>
+    public bool WasPutAt(InteractableArea mark) => _isPut && !HasComeFor(mark);
+
+    /// <summary>Neither a price nor coins lie nearer to where he has stopped.</summary>
+    private bool IsFirst(float metres) => !IsPriceWithin(metres - Step)
+        && World.Find(_isHeapNearer ??= heap => heap is { IsWorking: true, IsEmpty: false } && IsNearer(heap)) == null;
+
+    private bool IsPriceWithin(float metres)
+    {
+        _nearer = metres;
+        return World.Find(_isPriceNearer ??= price => price is { IsWorking: true, IsEnabled: true } && IsNearer(price)) != null;
+    }
+
+    private bool IsNearer(Component one) => Vector3.Distance(one.Object.Position, _steered) < _nearer;
+
+    /// <summary>A film, a card or the like is shown, or he chooses a button by keys.</summary>
+    private bool IsLookingElsewhere => IsCovered || World.Interface.Pointer.Frame.IsShown;
+
+    /// <summary>Whatever does not move him by his keys does so by steps of its own, or says so.</summary>
+    private void NoteOwnSteps()
+    {
+        var mover = _player.CurrentMoveController;
+        var (wasStepping, wasHeld) = (_isStepping, _isHeld);
+        _isHeld = !mover.IsEnabled;
+        _isStepping = mover.IsStepping || wasStepping && mover.IsMoving && !_player.IsSteered;
+        var way = Vector3.Distance(_last, Here);
+        if (way <= Step && !_player.IsSteered) return; // who pushes against a fence means what lies behind it
+        _last = Here;
+        if (wasStepping && _isStepping && way < Leap) return;
+        _isPut = IsLed || _isHeld || wasHeld;
+        if (!_isPut) (_steered, _steppedAt) = (Here, World.Clock.Time);
+    }
+}
