@@ -33,8 +33,8 @@ public sealed class FirstUseTests
         using var test = new TestWorld();
         FirstUse.Rehearse(new(graphics), new(graphics), test.World);
         var left = graphics.Programs.Where(one => !used.Contains(one.Key)).Select(one => one.Value);
-        // Only a card lights things at once and draws the sky by itself, and hardly anything lights up while it makes room.
-        Assert.Equal(["sky.glsl", "world.glsl", "world.glsl CUT WEATHERED"], left.Where(static name => !Others.Any(name.StartsWith)));
+        // Only a card lights things at once and draws the sky by itself.
+        Assert.Equal(["sky.glsl", "world.glsl"], left.Where(static name => !Others.Any(name.StartsWith)));
         GC.KeepAlive(heard);
 
         nint Answer(string name) => heard.TryGetValue(name, out var one) ? Marshal.GetFunctionPointerForDelegate(one) : 0;

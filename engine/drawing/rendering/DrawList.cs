@@ -210,7 +210,6 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         if (!isSeen) return;
         var shape = model.Steps[StepOf(one.Mesh!, one.Instance, one.Size)];
         if (one.FootHeight > 0) AddLast(Batches, group, shape, fades: true);
-        if (one.FootHeight > 0 && one.Flash.A > 0) AddLast(Flashing, group, shape, fades: true);
         if (one.Foot == Foot.Heap) return;
         if (one.IsSketched) AddLast(Gone, group, shape);
         if (one.Opacity <= Invisible) return;

@@ -44,7 +44,6 @@ public sealed partial class Renderer
         painter.DrawAll(batches, instances, ViewKind.Still, shaders.Weathered, isAsleep ? Surface.Whole : Surface.Water);
         painter.DrawAll(batches, instances, ViewKind.Figure, shaders.Figure);
         painter.DrawAll(batches, instances, ViewKind.Coated, shaders.Coated);
-        painter.DrawCut(batches, instances, shaders.Cut);
     }
 
     /// <summary>
@@ -105,7 +104,6 @@ public sealed partial class Renderer
         Cover(_shaders.Light, Manner.Sheet);
         Target(target, size);
         foreach (var kind in Kinds) _painter.DrawAll(_list.Flashing, _list.Instances, kind, _shaders.Whole.Of(kind));
-        _painter.DrawCut(_list.Flashing, _list.Instances, _shaders.Lit.Cut);
     }
 
     private void Cover(in Shader shader, in Manner manner)

@@ -257,7 +257,10 @@ void main()
 #endif
     vec3 normal = normalize(worldNormal);
 #ifdef FOOTED
-    if (wears.y > 0.0 && !gl_FrontFacing) normal = vec3(0.0, 1.0, 0.0); // what is cut off is not hollow
+    bool isInside = wears.y > 0.0 && !gl_FrontFacing; // what is cut off is not hollow: light falls on it where it ends
+    float free = isInside ? 1.0 : free;
+    vec3 worldPosition = isInside ? mix(eye.xyz, worldPosition, (eye.y - worldPosition.y + over) / (eye.y - worldPosition.y)) : worldPosition;
+    if (isInside) normal = vec3(0.0, 1.0, 0.0);
 #endif
 #ifdef WEATHERED
     if (slumber > 0.0) own = mossy(own, normal);
