@@ -105,7 +105,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         {
             one.Refresh();
             var size = one.Size;
-            if (size == 0 || one.Opacity <= 0 && one.Foot == Foot.None) continue;
+            if (size == 0 || one is { Opacity: <= 0, Foot: Foot.None, IsSketched: false }) continue;
             var casts = isWorthAShadow && one.CastsShadow;
             var isSeen = extent.IsSeen(view, one.Instance, size);
             if (!isSeen && !(casts && view.Sees(one.Instance.Position + shadowEnd * size, extent.Reach * size))) continue;

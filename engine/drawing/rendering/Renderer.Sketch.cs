@@ -50,8 +50,8 @@ public sealed partial class Renderer
                 for (var corner = 0; corner < 8; corner++)
                 {
                     var mesh = batch.Model.Mesh;
-                    var spot = new Vector4(
-                        (corner & 1) == 0 ? mesh.Low.X : mesh.High.X, (corner & 2) == 0 ? mesh.Low.Y : mesh.High.Y, (corner & 4) == 0 ? mesh.Low.Z : mesh.High.Z, 1);
+                    var share = new Vector3(corner & 1, corner >> 1 & 1, corner >> 2);
+                    var spot = new Vector4(mesh.Low + (mesh.High - mesh.Low) * share, 1);
                     Vector3 at = new(Vector4.Dot(one.Row0, spot), Vector4.Dot(one.Row1, spot), Vector4.Dot(one.Row2, spot));
                     if (PixelOf(at, exposure) is not { } pixel) return all;
                     (low, high) = (Vector2.Min(low, pixel), Vector2.Max(high, pixel));
