@@ -1,4 +1,4 @@
-// What has made room is still there, drawn in fine lines: where it ends, and where two of its sides meet.
+// What has made room is still there, drawn in fine lines: where it or a part of it ends, and where two of its sides meet.
 #ifdef VERTEX
 void main() { everywhere(0.0); }
 #endif
@@ -26,15 +26,16 @@ void main()
     vec4 own = texelFetch(forms, at, 0), a = texelFetch(forms, beside, 0), b = texelFetch(forms, above, 0);
     float there = max(own.a, max(a.a, b.a));
     if (there == 0.0) discard;
-    float depth = min(texelFetch(depths, at, 0).r, min(texelFetch(depths, beside, 0).r, texelFetch(depths, above, 0).r));
-    float away = screen.z * screen.w / (screen.w - depth * (screen.w - screen.z));
+    vec3 depth = vec3(texelFetch(depths, at, 0).r, texelFetch(depths, beside, 0).r, texelFetch(depths, above, 0).r);
+    vec3 away = screen.z * screen.w / (screen.w - depth * (screen.w - screen.z)), gap = abs(away - away.x);
     vec3 turn = max(abs(own.rgb - a.rgb), abs(own.rgb - b.rgb));
-    float fold = there * smoothstep(0.03, 0.12, max(turn.r, max(turn.g, turn.b))), end = max(abs(own.a - a.a), abs(own.a - b.a));
+    float fold = there * smoothstep(0.03, 0.12, max(turn.r, max(turn.g, turn.b)));
+    float end = max(max(abs(own.a - a.a), abs(own.a - b.a)), there * smoothstep(0.3, 0.8, max(gap.y, gap.z)));
     fold *= mix(1.0, SLATES, max(sloping(own), max(sloping(a), sloping(b))));
     float line = max(AROUND * end, WITHIN * fold), shade = SHADE * own.a * (1.0 - line);
     vec2 aside = (gl_FragCoord.xy - spared.xy) / spared.zw;
-    float clear = smoothstep(TOO_NEAR, NEAR, away) * smoothstep(1.0, 2.2, dot(aside, aside));
+    float clear = smoothstep(TOO_NEAR, NEAR, min(away.x, min(away.y, away.z))) * smoothstep(1.0, 2.2, dot(aside, aside));
     pixel = vec4(mix(vec3(0.1, 0.14, 0.2), vec3(1.0, 0.98, 0.92), line / max(line + shade, 0.001)), (line + shade) * clear);
-    gl_FragDepth = depth;
+    gl_FragDepth = min(depth.x, min(depth.y, depth.z));
 }
 #endif
