@@ -52,7 +52,7 @@ internal static class ScreenWords
     {
         if (stage.World.Find<UnmaskUI>() is not { Shown.Target: { } lit } lesson || lit.FindAbove<UIRootElementMono>() is not { } screen) return "no lesson";
         var hand = lesson.Hand.HandRect.OnWindow;
-        Rect[] covers = [hand.Grow(-hand.Width / 5), lesson.Object.Children.Single(static one => one.Name == "lesson").Rectangle.OnWindow];
+        Rect[] covers = [hand.Grow(-hand.Width / 5), lesson.Hand.Object.Parent!.Children.Single(static one => one.Name == "lesson").Rectangle.OnWindow];
         var hidden = screen.Object.All<Button>()
             .Where(one => one.IsWorking && covers.Any(cover => IsHidden(one.Object.Rectangle.OnWindow, cover)))
             .Select(static one => one.Object.Name)

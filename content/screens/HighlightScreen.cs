@@ -15,7 +15,9 @@ public static class HighlightScreen
         var tip = Box();
         var hand = Hand(tip);
         var hole = new Hole { Color = Mist.WithOpacity(1), Frame = PaintFrame };
-        one.Holding(Box().Full().Named("Dark").With(hole), target, hand);
+        var seen = new Group();
+        var shown = Box(hand).Full().With(seen);
+        one.Holding(Box().Full().Named("Dark").With(hole), target, shown);
         var light = one.Add(new UnmaskUI
         {
             Settings = ScreenOrder.Highlight,
@@ -23,7 +25,7 @@ public static class HighlightScreen
             Target = target.Rectangle,
             Hand = hand.Get<TutorialHand>(),
         });
-        one.Add(one.Add(new LessonWords(light, tip)).Plate);
+        shown.Add(one.Add(new LessonWords(light, tip, seen)).Plate);
     });
 
     private static void PaintFrame(Brush brush, Rect hole)

@@ -17,21 +17,24 @@ internal sealed class LessonWords : Component, ILateStep
 
     private readonly UnmaskUI _light;
     private readonly SceneObject _tip, _plate, _words = Label("", Lead.In(White)), _key = Box().Size(KeyWidth, 60);
-    private readonly Group _keySeen = new();
+    private readonly Group _seen, _keySeen = new();
     private readonly Shortcut _space = new(Key.Space), _enter = new(Key.Enter);
     private SceneObject? _target;
     private readonly SceneObject _later = IconButton(Icon.Close, 60, Red).Named("later").With(new Shortcut(Key.Escape));
     private string _keyName = "";
+    private bool _isFramed, _hasKey; // Space presses what the frame of the keys is around, if that is there, and a key is shown at all
     private LessonRoom _room = null!;
     private Rect _lit; // when the places were found
     private int _unsettled;
     private double _cameAt, _lookedAt;
 
     /// <param name="tip">Where the hand taps.</param>
-    public LessonWords(UnmaskUI light, SceneObject tip)
+    /// <param name="seen">Both that and the words.</param>
+    public LessonWords(UnmaskUI light, SceneObject tip, Group seen)
     {
         _light = light;
         _tip = tip;
+        _seen = seen;
         _key.On((brush, box) => brush.KeyCap(box, _keyName, isDown: false)).GivingWay().With(_keySeen).Named("lesson_key");
         _key.Get<Button>().Clicked += PressLit;
         _later.Get<Button>().Clicked += () => light.Shown.Leave?.Invoke();
@@ -50,6 +53,7 @@ internal sealed class LessonWords : Component, ILateStep
         _space.Object.Active = World.Clock.RealTime - _cameAt > KeyFrame.Sight; // until then a key is meant for what was there before
         _keySeen.Opacity = _space.Object.Active ? 1 : 0; // and is not shown
         if (!_target.IsAlive()) return;
+        ShowWhatHolds(_space.StandsFor!.Find<Rectangle>());
         var lit = _room.BoxOf(_light.Target);
         if (Vector2.Distance(lit.Middle, _lit.Middle) > Moved || Vector2.Distance(lit.Size, _lit.Size) > Moved) _unsettled = Settling;
         if (_unsettled == 0 && !IsInWay()) return;
@@ -65,6 +69,19 @@ internal sealed class LessonWords : Component, ILateStep
     }
 
     protected override void OnDisabled() => _space.StandsFor = _enter.StandsFor = _target = null;
+
+    /// <summary>Nothing lies over a question, and no key is shown that would press something else.</summary>
+    private void ShowWhatHolds(Rectangle? pressed)
+    {
+        var frame = World.Interface.Pointer.Frame;
+        _seen.CatchesPointer = pressed == null || frame.CanReach(pressed);
+        _seen.Opacity = _seen.CatchesPointer ? 1 : 0;
+        var isKeyTrue = _hasKey && !(_isFramed && frame.Control is { } other && other != pressed);
+        if (_key.Active == isKeyTrue) return;
+        _key.Active = isKeyTrue;
+        _plate.Rectangle.Rebuild();
+        _lit = default;
+    }
 
     /// <summary>Beside the game, where things go on, what he is to see may have come below them.</summary>
     private bool IsInWay()
@@ -107,7 +124,8 @@ internal sealed class LessonWords : Component, ILateStep
         _plate.Active = lesson.Words != "";
         _words.Get<Text>().Value = lesson.Words;
         var own = _target?.FindBelow<Shortcut>();
-        _key.Active = own != null || !IsOnHud; // around the game Space belongs to the horse
+        _key.Active = _hasKey = own != null || !IsOnHud; // around the game Space belongs to the horse
+        _isFramed = own is not { Key: not (Key.Space or Key.Enter) };
         _keyName = (own ?? _space).Key.ToString();
         _plate.LocalScale = new(IsOnHud ? 1 : Slim); // a screen is fuller
         _plate.Rectangle.Rebuild();

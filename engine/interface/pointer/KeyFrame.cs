@@ -216,7 +216,7 @@ public sealed class KeyFrame
     private bool IsThere(Rectangle one) => one.IsAlive() && CanReach(one);
 
     /// <summary>Lists bring into sight what they hide.</summary>
-    private bool CanReach(Rectangle one) =>
+    public bool CanReach(Rectangle one) =>
         _pointer.IsReachable(one)
         || one.Object.IsActive
         && one.Object.FindAbove<Scroll>()?.Object.Find<Rectangle>() is { } list
