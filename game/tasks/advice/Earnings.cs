@@ -119,6 +119,7 @@ internal sealed class Earnings
     {
         if (_clock.Time < _looksAgainAt || _job is not { } job) return false;
         _looksAgainAt = _clock.Time + Glance;
+        if (job.Pile == null && FindBegun() is { } begun && begun.Goal != job.Goal) return true;
         if (job.Pile == null || job.Coins < missing) // whatever is in his arms
         {
             if (FindStay(missing) is { } stay && stay.Goal != job.Goal && DistanceTo(stay.Goal) < There) return true;
@@ -147,7 +148,7 @@ internal sealed class Earnings
         if (!_isEnough) FindChores();
         if (FindStay(missing) is { } stay) _jobs.Add(stay);
         _hasNews = false;
-        _job = FindShortest(missing) ?? FindBest(missing) ?? FindIdleness();
+        _job = FindShortest(missing) ?? FindBegun() ?? FindBest(missing) ?? FindIdleness();
         if (_job is not { } job) return;
         _patience = _clock.Time + job.Seconds;
         _course.SetOut(job.Goal.Position);
@@ -169,6 +170,17 @@ internal sealed class Earnings
             return work == null
                 ? new(pile.Object, lying + coins, Paying, Pile: pile, IsWaiting: true)
                 : new(work, lying + coins, serving.Seconds + Paying, serving, pile);
+        }
+        return null;
+    }
+
+    /// <summary>A guest with whom he has begun, or to whom he has just brought something, and who waits for nothing but him now is only a step away.</summary>
+    private Job? FindBegun()
+    {
+        foreach (var (payment, chores) in _places)
+        {
+            if (chores.Serving is not { } serving || !serving.IsBegun && (_job?.Chore is not Errand errand || errand.Place != serving.Place)) continue;
+            if (serving.GetNextStop() is { } post && IsWithin(AtHand, post)) return new(post, (float)payment.CurrentIncome, serving.Seconds, serving);
         }
         return null;
     }
