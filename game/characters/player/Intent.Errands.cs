@@ -43,8 +43,8 @@ public sealed partial class Intent
     /// <summary>He has come for a mark, also between two guests, and not for his horse.</summary>
     public bool IsOnMark => WouldMeanMark(Here);
 
-    /// <summary>He has stopped here for something, so nobody moves him.</summary>
-    public bool IsBusyHere => IsSwinging || HeapLeft != null || AreHandsBusy || IsOnMark;
+    /// <summary>He works where he has stopped, so nobody moves him from there. Who only stands on a mark may be asked for room.</summary>
+    public bool IsBusyHere => IsSwinging || HeapLeft != null || AreHandsBusy;
 
     private Workplaces Workplaces => field ??= new(World);
 

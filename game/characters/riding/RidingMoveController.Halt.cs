@@ -27,10 +27,13 @@ public sealed partial class RidingMoveController
     private bool _isPushed;
     private Vector3 _stop; // where it was last steered to, or has stepped for its rider
 
-    /// <summary>Its rider only sits there. Who is about something where he has stopped stays, whoever would like to pass.</summary>
-    public bool MayMakeRoom => MaySway && !IsAtErrand;
+    /// <summary>Its rider only sits there. Who works where he has stopped stays, whoever would like to pass.</summary>
+    public bool MayMakeRoom => MaySway && !IsAtWork;
 
-    private bool IsAtErrand => _player is { Intent.IsBusyHere: true };
+    /// <summary>Its rider has stopped here for something.</summary>
+    public bool IsAtErrand => _player is { Intent.IsOnMark: true };
+
+    private bool IsAtWork => _player is { Intent.IsBusyHere: true };
 
     /// <summary>Where he has stopped for something, if others have put it off that.</summary>
     public Vector3? Errand => IsEnabled && !IsMoving && !IsStepping && Vector3.Distance(_stop, Object.Position) > There

@@ -38,7 +38,7 @@ public sealed partial class RidingMoveController
     {
         var seconds = Clock.FixedDelta;
         NoteOthers();
-        Body.KeepsPlace = !IsMoving && IsAtErrand;
+        Body.KeepsPlace = !IsMoving && IsAtWork;
         _made = Body.Velocity;
         NotePushes(isSteered: input != default);
         if (_player!.Intent.IsLed && !_isPushed || !IsMakingRoom && (IsMoving || IsStepping || input != default)) _stop = Object.Position;

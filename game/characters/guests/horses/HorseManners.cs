@@ -10,7 +10,7 @@ public sealed class HorseManners : Component, IFrameStep
 {
     public const float Patience = 2; // seconds
 
-    private const float Courtesy = 10; // the same, for the player who is about something there
+    private const float Courtesy = 1, AtWork = 10; // the same, for who stands on a mark, and for the player while he works there
 
     private const float Nose = 0.9f, Tail = 0.6f, HalfWidth = 0.45f; // metres from its middle
     private const float Head = 0.3f; // metres that it reaches further, and keeps off whoever is ahead
@@ -97,7 +97,7 @@ public sealed class HorseManners : Component, IFrameStep
         else if (HasToWait) _waited = MathF.Min(_waited, PatienceAhead) + seconds;
         else if (_wantedShare >= 1) _waited = 0;
         var share = HasToWait ? 0 : _wantedShare;
-        if (_waited > (IsPlayerAtWork(_met) ? Courtesy : Patience) && Shown == null) share = MathF.Max(_wantedShare, Pushing);
+        if (_waited > (IsPlayerAtWork(_met) ? AtWork : Patience) && Shown == null) share = MathF.Max(_wantedShare, Pushing);
         Share += Math.Clamp(share - Share, -SlowsBy * seconds, QuickensBy * seconds);
     }
 
@@ -226,7 +226,7 @@ public sealed class HorseManners : Component, IFrameStep
                 var width = other.IsBulky ? HalfWidth + Head : HalfWidth;
                 if (other.Velocity != default || other.DistanceTo(Flat(spot), 0, 0) > width || other.Object.Find<IGivesWay>() is not { } one) continue;
                 var way = Flat(At(ahead + Stride, Follower.Aside) - spot);
-                if (way != default) one.Hear(new(Object, Flat(spot), Vector2.Normalize(way), Stride, Stride, width));
+                if (way != default) one.Hear(new(Object, Flat(spot), Vector2.Normalize(way), Stride, Stride, width, HasTime: _waited < Courtesy));
             }
         }
     }

@@ -136,14 +136,14 @@ public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IServedHorse, 
     public void PassObstacle(IJumpObstacle obstacle) => Context.Obstacle = obstacle;
 
     /// <summary>
-    /// Who sits on it may steer it elsewhere at any time, and leaves what he has come for to nobody. For who comes on foot it rests where it is in nobody's
-    /// way.
+    /// Who sits on it may steer it elsewhere at any time, leaves his work to nobody, and a mark only if there is no other way. For who comes on foot it
+    /// rests where it is in nobody's way.
     /// </summary>
     public void Hear(in Approach comer)
     {
         if (comer.Length == 0) return;
         var state = _machine.CurrentState as StandbyRidingHorseActorState;
-        var mayMakeRoom = state?.MayMakeRoom ?? RidingMoveController.MayMakeRoom;
+        var mayMakeRoom = state?.MayMakeRoom ?? RidingMoveController.MayMakeRoom && !(comer.HasTime && RidingMoveController.IsAtErrand);
         if (!mayMakeRoom) return;
         if (Room.Find(comer) is not { } spot) return;
         if (state != null) state.MakeRoom(spot);
