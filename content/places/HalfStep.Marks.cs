@@ -22,7 +22,7 @@ internal sealed partial class HalfStep
 
     private bool Aim(Unasked goods)
     {
-        if (!IsLeft(goods.Mark) && IsShortOf(goods.Mark) && (_goods == null || TurnTo(goods.Mark) < TurnTo(_goods.Mark))) _goods = goods;
+        if (IsShortOf(goods.Mark) && (_goods == null || TurnTo(goods.Mark) < TurnTo(_goods.Mark))) _goods = goods;
         return false;
     }
 

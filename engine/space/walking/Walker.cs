@@ -14,7 +14,6 @@ public sealed class Walker : Component, IMover
     private const float CloseBy = 0.6f, AtCorner = 0.05f; // metres: so near its goal it avoids nobody, and so near a corner it has passed it
     private const float Shared = 0.8f; // metres from a goal that are as good as the goal itself
     private const float Creeping = 0.05f; // metres a second that braking always leaves
-    private const float Deep = 0.16f; // metres that two horses may share
 
     private readonly Way _way = new();
     private int _corner, _version;
@@ -183,7 +182,7 @@ public sealed class Walker : Component, IMover
         }
         if (heading == default) // nobody gives way: stand for a moment, then slip past
         {
-            _waited = _horse?.IsInOther(Deep, stands: true) == true ? Patience : _waited + seconds; // it does not wait in another horse
+            _waited += seconds;
             Wait(seconds);
             return;
         }

@@ -195,7 +195,7 @@ internal sealed class Earnings
             var coins = (float)payment.CurrentIncome;
             if ((_isLoaded ? chores.Loaded : chores.Due) is { } chore && (chore.IsAwaited || !_isAwaited) && chore.GetNextStop() is { } stop)
                 _jobs.Add(new(stop, coins * chore.Guests, WayTo(stop) + chore.Seconds, chore));
-            else if (!_isLoaded && !chores.IsHeldUp && chores.Serving is { Post: { } post } serving)
+            else if (!_isLoaded && chores.Serving is { Post: { } post } serving)
                 _jobs.Add(new(post, coins, WayTo(post) + NextGuest + serving.Seconds, serving, IsWaiting: true));
         }
     }
