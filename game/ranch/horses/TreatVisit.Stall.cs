@@ -104,7 +104,8 @@ internal sealed partial class TreatVisit
         var here = horse.Object.Position;
         var isNear = treat.Camera.WillShow(here) && (IsAgain || Vector3.Distance(here, Rider.Here) < Beside);
         var places = horse.Object.Get<RestingPlaces>();
-        treat.Object.Place(isNear ? here : places.FindBeside(isCalled: true) ?? here, Angles.Look(places.FindLook(isCalled: true, isShown: true)));
+        var spot = isNear ? here : places.FindBeside(isCalled: true) ?? here;
+        treat.Object.Place(spot, Angles.Look(places.FindLook(isCalled: true, isShown: true, spot)));
     }
 
     private void KeepStall(RidingHorseActor horse)

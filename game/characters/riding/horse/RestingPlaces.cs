@@ -123,16 +123,19 @@ public sealed partial class RestingPlaces : Component
 
     /// <summary>
     /// Which way it looks there. One that found its own way may have stopped with its head or its rump in a hedge: if only one can be
-    /// free, it is the head. One that was called looks at the player, if its head is seen then.
+    /// free, it is the head. One that was called looks at the player, if its head is seen then. Whatever is to be seen, it is not its head in another horse.
     /// </summary>
-    public Vector3 FindLook(bool isCalled, bool isShown = false)
+    /// <param name="isCalled">Somebody wants to see it.</param>
+    /// <param name="isShown">And its face, too.</param>
+    /// <param name="at">Where it will stand, if it is not there yet.</param>
+    public Vector3 FindLook(bool isCalled, bool isShown = false, Vector3? at = null)
     {
-        var here = Object.Position;
+        var here = at ?? Object.Position;
         var (best, most) = (Object.Forward, 0);
         foreach (var ahead in Directions(isCalled ? Angles.YawOf(Player.Position - here) : Object.Yaw))
         {
             if (Body.NoseMeets(here, ahead)) continue;
-            var worth = 1 + (Bulk.MeetsOther(here, ahead) ? 0 : 2) + (Body.Fits(here, ahead) ? 1 : 0) + (isCalled && HasRoomToClimb(here, ahead) ? 2 : 0)
+            var worth = 1 + (Bulk.MeetsOther(here, ahead) ? 0 : 12) + (Body.Fits(here, ahead) ? 1 : 0) + (isCalled && HasRoomToClimb(here, ahead) ? 2 : 0)
                 + (IsClear(here, ahead) ? 1 : 0) + (IsWhollyFree(here, ahead) ? 1 : 0)
                 + (isCalled && _camera.WillShow(here + ahead * Head) ? 1 : 0) + (isShown && IsFaceSeen(ahead) ? 4 : 0);
             if (worth <= most) continue;

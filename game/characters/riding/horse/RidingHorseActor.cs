@@ -156,9 +156,8 @@ public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IServedHorse, 
     /// </summary>
     public void StepOut()
     {
-        if (IsEnjoying) return;
-        if (Room.FindOut() is { } spot) RidingMoveController.MakeRoom(spot);
-        else if (RidingMoveController.Errand is { } errand && Room.IsFree(errand)) RidingMoveController.StepUpTo(errand);
+        if (Room.FindOut() is { } spot) RidingMoveController.MakeRoom(spot); // what she enjoys goes along
+        else if (!IsEnjoying && RidingMoveController.Errand is { } errand && Room.IsFree(errand)) RidingMoveController.StepUpTo(errand);
     }
 
     public void FixedStep(float seconds) => _machine.FixedUpdate();
