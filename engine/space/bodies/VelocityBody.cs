@@ -17,6 +17,7 @@ public sealed class VelocityBody : Component, IMover
     private float _waited; // seconds, with an end at a wall
     private float _sinceTouch, _pace; // seconds since a wall has pushed an end of it back, and metres a second of late
     private Vector3 _course; // where all that has led
+    private (Vector3 Spot, Vector3 Ahead) _rested; // where it stands clear of walls, or cannot get out of them
     private float _round; // the side to which it has begun to turn right round
 
     public BodySize Size { get; init; } = new(0.5f, 2, 0.35f);
@@ -50,6 +51,9 @@ public sealed class VelocityBody : Component, IMover
 
     /// <summary>Others who come by do not push it aside while it stands.</summary>
     public bool KeepsPlace { get; set; }
+
+    /// <summary>Others have just pushed it aside while it stood.</summary>
+    public bool IsPushed { get; private set; }
 
     /// <summary>Whether its nose would be in a wall, if it stood there and looked that way.</summary>
     public bool NoseMeets(Vector3 spot, Vector3 ahead) => Meets(spot, ahead, Nose, out _);
@@ -144,7 +148,12 @@ public sealed class VelocityBody : Component, IMover
         var from = Object.Position;
         var wish = Flat(Velocity) * seconds;
         var step = _shoulders?.Push(wish, seconds, KeepsPlace) ?? wish;
-        if (step == default && wish == default && !_givesWay) return;
+        IsPushed = wish == default && step != default;
+        if (wish == default && !IsPushed && !_givesWay)
+        {
+            StepOut(from, seconds);
+            return;
+        }
         _givesWay = false;
         var to = World.Space.Slide(from, step, Size, Mask);
         var free = to;
@@ -156,6 +165,27 @@ public sealed class VelocityBody : Component, IMover
         _shoulders?.Note(Flat(Velocity), seconds);
         to.Y = MathF.Max(from.Y - Sinks * seconds, MathF.Min(to.Y, from.Y + MathF.Max(LeastClimb, Velocity.Length()) * seconds));
         Object.Position = to;
+    }
+
+    /// <summary>Where it has come to rest with its chest or its hindquarters in a wall, or has turned them into one, it steps out, but into nobody.</summary>
+    private void StepOut(Vector3 here, float seconds)
+    {
+        const float Chest = 0.6f, HindLegs = 0.4f; // metres from its middle
+        if (_shoulders == null || _rested == (here, Object.Forward)) return;
+        _rested = (here, Object.Forward);
+        var way = Shortfall(here, Object.Forward * Chest);
+        if (way == default) way = Shortfall(here, -Object.Forward * HindLegs);
+        if (way == default) return;
+        var to = World.Space.Slide(here, way * MathF.Min(1, Shrinks * seconds / way.Length()), Size, Mask);
+        if (!Object.Get<Bulk>().MeetsOther(to, Object.Forward)) Object.Position = to;
+    }
+
+    /// <summary>By how much walls keep an end of it from where it would be.</summary>
+    private Vector2 Shortfall(Vector3 here, Vector3 way)
+    {
+        const float Touch = 0.01f; // metres
+        var missing = Flat(World.Space.Slide(here, Flat(way), Size, Mask) - here - way);
+        return missing.Length() < Touch ? default : missing;
     }
 
     /// <summary>An end that catches and comes free in turn makes it tremble on the spot, which gets it nowhere.</summary>

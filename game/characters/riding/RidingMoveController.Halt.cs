@@ -99,15 +99,11 @@ public sealed partial class RidingMoveController
     }
 
     /// <summary>Where others push it while it stands its rider has not come by himself.</summary>
-    private void NotePushes(bool isSteered)
+    private void NotePushes()
     {
         const float Moment = 0.1f; // seconds
-        if (isSteered || IsMoving || IsStepping || _made == default) _isPushed &= _player!.Intent.IsLed;
-        else
-        {
-            _isPushed = true;
-            _player!.Intent.BeLed(Moment);
-        }
+        if (Body.IsPushed) _player!.Intent.BeLed(Moment);
+        _isPushed = Body.IsPushed || _isPushed && _player!.Intent.IsLed;
     }
 
     private void TakeReins()

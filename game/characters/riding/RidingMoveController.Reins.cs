@@ -40,7 +40,7 @@ public sealed partial class RidingMoveController
         NoteOthers();
         Body.KeepsPlace = !IsMoving && IsAtWork;
         _made = Body.Velocity;
-        NotePushes(isSteered: input != default);
+        NotePushes();
         if (_player!.Intent.IsLed && !_isPushed || !IsMakingRoom && (IsMoving || IsStepping || input != default)) _stop = Object.Position;
         _isStopped = GetSpeed() < _currentSpeed * StoppedByWall;
         var direction = Body.GoRound(FindWay(input, seconds), Notice * GetSpeed());
