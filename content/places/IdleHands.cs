@@ -108,10 +108,10 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
     private bool IsForgotten(OwnWords voice) => _rider!.Intent.HasSteppedSince(voice.SpokeAt) && _rider.Intent.Stood() > Intent.Wondering
         && World.Clock.Time > voice.SpokeAt + Forgotten;
 
-    /// <summary>Who has brought nothing wonders about nothing where some of it lies.</summary>
+    /// <summary>Who has brought nothing wonders about nothing where some of it lies, nor on his way to pay.</summary>
     private string? WhyNotGiven()
     {
-        if (_arms!.IsEmpty) return store.IsEmpty ? Lack.Words : null;
+        if (_arms!.IsEmpty) return store.IsEmpty && !_rider!.Intent.IsSentToPay ? Lack.Words : null;
         if (_arms.GetItemCount(store.ItemFilter) > 0) return "Nothing more fits in here.";
         if (!store.IsEmpty) return Lack.Belonging; // nobody believes that something is lacking where plenty lies
         if (_lacking != Lack.Words) (_lacking, _unwanted) = (Lack.Words, $"Not that! {Lack.Words}");

@@ -34,6 +34,9 @@ public sealed partial class Intent
     /// <summary>There are coins to pay or to pick up, or he looks at what he has done.</summary>
     public bool HasErrand => Done != null || IsBesidePrice || IsBesideCoins;
 
+    /// <summary>The arrow leads him to a price, and he has all that it takes. No guest is of interest to him on his way there.</summary>
+    public bool IsSentToPay => Goal?.Find<SpendArea>() is { IsAffordable: true };
+
     /// <summary>He has not come for coins, or stays once he has them.</summary>
     public bool IsUpToWork => !IsBesideCoins && (!HasJustEarned || !IsBesidePrice && Rested() > AfterCoins);
 
