@@ -431,6 +431,23 @@ public sealed class RidingTests
     }
 
     [Fact]
+    public void A_horse_that_waits_outside_does_not_run_through_the_barn_after_him()
+    {
+        using var game = new RidingWorld();
+        var barn = game.World.Lasting.Add(new SceneObject("Barn") { LocalPosition = new(30, 0, 6) }).Add(new Plot { Size = new(8, 16), IsRoom = true });
+        var (here, there) = (new Vector3(30, 0, 0), new Vector3(30, 0, 12));
+        var horse = game.Mount().Object;
+        game.Get<IMessagingClient>().Publish(new HorseDismountRequestMessage());
+        game.Run(3);
+        game.Player.Transform.Position = here;
+        for (var i = 0; i < 200 && Vector3.Distance(horse.Position, here) > 6; i++) game.Run(0.1f);
+        game.Player.Transform.Position = there;
+        game.Run(2);
+        Assert.InRange(Vector3.Distance(horse.Position, here), 2, 6);
+        Assert.False(barn.IsNear(horse.Position, berth: 0), $"{horse.Position}");
+    }
+
+    [Fact]
     public void A_horse_that_comes_along_does_not_stop_inside_the_riders_own()
     {
         using var game = new RidingWorld();
