@@ -31,7 +31,6 @@ public sealed partial class Renderer
 
         Target(exposure.Target, exposure.Size);
         _gl.Scissor((int)part.X, (int)part.Y, (uint)part.Width - LineWidth, (uint)part.Height - LineWidth); // each pixel looks at those beside and above it
-        _gl.Bind(Unit.depths, _forms.Depths);
         _gl.Bind(Unit.forms, _forms.Texture.Id);
         _gl.Activate(Unit.free);
         _gl.UseProgram(_shaders.Sketch.Id);

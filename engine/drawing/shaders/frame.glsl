@@ -92,6 +92,8 @@ uniform sampler2D heights; // how high things stand above the ground, up to TALL
 const float TALL = 1.5;
 const float ROOF = 0.65; // stands for that of a house: no grass grows through the floor under it
 
+const float REACH = 64.0; // metres from the eye, up to which things that have made room are told apart
+
 uniform sampler2D sleep;
 
 // From 0 to 1: how deeply the land sleeps there.

@@ -43,7 +43,7 @@ flat out int finish;                 // as in Finish.cs
 flat out vec4 flash;
 flat out vec2 wears;                 // how opaque it is, and the line of its material; what fades or is seen from above has Instance.Keep there
 #ifdef FORM
-out vec3 side;                       // the same all over a flat one: which way it looks, and how far it lies from the middle of its thing
+out vec2 side;                       // which way it looks; leaves have one outline
 #endif
 #ifdef PLAIN
 out vec4 left;                       // its paint, as it is left
@@ -111,8 +111,7 @@ void main()
     place = sheet;
     free = normal.w;
 #ifdef FORM
-    vec3 origin = vec3(row0.w, row1.w, row2.w), facing = normalize(worldNormal);
-    side = skin.x > 0.0 ? fract(origin * 0.37) : vec3(flattened(facing), 0.5 + dot(facing, worldPosition - origin) / 10.0); // leaves have one outline
+    side = skin.x > 0.0 ? fract(vec2(row0.w, row2.w) * 0.37) : flattened(normalize(worldNormal));
 #endif
 #ifdef PLAIN
     left = vec4(sqrt(albedo), free);
@@ -156,7 +155,7 @@ in float over;
 out vec4 pixel;
 #endif
 #ifdef FORM
-in vec3 side;
+in vec2 side;
 #endif
 #ifdef PLAIN
 in vec4 left;
@@ -224,7 +223,7 @@ void main()
     there = wears.x;
 #endif
 #if defined(FORM)
-    pixel = vec4(side, over < 0.0 ? 0.0 : 1.0 - wears.x);
+    pixel = vec4(side, 1.0 / gl_FragCoord.w / REACH, over < 0.0 ? 0.0 : 1.0 - wears.x);
 #elif defined(HEIGHTS)
     pixel = vec4(lift > 2.2 ? (wears.y != 0.0 ? ROOF : 0.8) : min(lift, TALL)); // what hangs high shades less
 #elif defined(OUTLINE)
