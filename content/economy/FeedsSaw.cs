@@ -9,7 +9,6 @@ namespace Content.Economy;
 /// </summary>
 internal sealed class FeedsSaw(string saw, StaysForIt consent) : Component
 {
-    private const float Moment = 1; // second
     private const long Stock = 100; // planks for the next prices, which saves him the way
 
     private ResourceConverter _machine = null!;
@@ -60,8 +59,8 @@ internal sealed class FeedsSaw(string saw, StaysForIt consent) : Component
     private long Unasked(long rest)
     {
         if (IsSawingForHim) _waitedAt = World.Clock.Time;
-        if (rest <= 0 || _waitedAt is { } since && _rider?.HasSteppedSince(since + Moment) != true) return 0;
-        if (!consent.IsSaid && _rider?.Rested(_gaveAt) > Moment) consent.Say($"If I stay, I feed it {rest} {Icon.Wood.Inline}.");
+        if (rest <= 0 || _waitedAt is { } since && _rider?.HasSteppedSince(since + Intent.Plain) != true) return 0;
+        if (!consent.IsSaid && _rider?.Rested(_gaveAt) > Intent.Plain) consent.Say($"If I stay, I feed it {rest} {Icon.Wood.Inline}.");
         return consent.HasAgreed ? rest : 0;
     }
 }

@@ -41,7 +41,8 @@ internal sealed class TooDear(SpendArea price) : Component
     /// <summary>To who has come for it, or back to it after a few steps, and not to who only stands beside it.</summary>
     private string? WhatIsLacking()
     {
-        if (price.IsTaking || price.IsAffordable || World.Find<Intent>()?.HasComeFor(price.InteractableArea) != true) return null;
+        if (price.IsTaking || price.IsAffordable || World.Find<Intent>() is not { } rider) return null;
+        if (!rider.HasComeToStay(isPlain: false) || !rider.HasComeFor(price.InteractableArea)) return null;
         var wallet = World.Container.Get<IGameResourcesService>();
         foreach (var part in price.Resources)
             if (part.Currency.CurrencyType is var kind && wallet.GetCount(kind) < price.GetRemainingResource(kind))

@@ -19,7 +19,9 @@ internal sealed partial class HalfStep
 
     private bool HasOvershot => _riddenOver == _rider.Spot && _riddenOverAt > _rider.SetOffAt;
 
-    private bool IsLeft(SceneObject spot) => _rider.HasLeft(spot.Position) && !(HasOvershot && _riddenOver == spot);
+    /// <summary>He has gone away from it since he last halted. Nobody takes him back there before he has been elsewhere or has turned back.</summary>
+    private bool IsLeft(SceneObject spot) => Vector3.Distance(_rider.SetOffFrom, spot.Position) < Vector3.Distance(_rider.Here, spot.Position)
+        && !(HasOvershot && _riddenOver == spot);
 
     /// <summary>He has served beside the mark, from which another horse kept his own, and the next guest waits there.</summary>
     private bool IsAwaitedOnMark => HasServed && !_rider.IsOnMark && _last is { IsWorking: true, Worker: null } && IsShortOf(_last.Post, ALength);
@@ -47,7 +49,7 @@ internal sealed partial class HalfStep
             if (left < _leftToIt && goal?.Position == _sentTo) _cameNearerAt = World.Clock.Time;
             (_sentTo, _leftToIt) = (goal?.Position, left);
         }
-        if (left < NearMark.Covering && !_rider.HasSetOffFrom(goal!.Position)) (_riddenOver, _riddenOverAt) = (goal, World.Clock.Time);
+        if (left < NearMark.Covering && Vector3.Distance(_rider.SetOffFrom, goal!.Position) >= NearMark.Covering) (_riddenOver, _riddenOverAt) = (goal, World.Clock.Time);
     }
 
     /// <summary>On his way to somebody else who wants his load he only pauses here.</summary>

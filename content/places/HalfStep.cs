@@ -11,7 +11,7 @@ namespace Content.Places;
 internal sealed partial class HalfStep : Component, IFrameStep
 {
     private const float Every = 0.15f; // seconds: for what he has headed is known for but a moment after he has come to stay
-    private const float Moment = 0.5f, Wondering = 1.5f; // the same: the latter for what he has not been sent to
+    private const float Moment = 0.5f; // the same
     private const float Corner = 0.6f, Round = 4; // metres: past the shaft of a cart and not round a fence, and round a counter
 
     private readonly Predicate<WaitTimeInAreaInteractionBehavior> _isWaiting, _isUnderHim;
@@ -93,7 +93,7 @@ internal sealed partial class HalfStep : Component, IFrameStep
         if (!_player.IsHandsEmpty) return FindMark();
         if (!_rider.IsOnFoot || World.Find(_isWaiting) is not { } work) return FindGoods() ?? FindMark();
         if (work == _last && !_rider.HasHeadedFor(work.Post.Position, work.Post.Position)) return null; // the player has had enough of it
-        return _rider.Rested() > Wondering || work.Worker != null ? work.Post : null;
+        return _rider.Rested() > Intent.Unsure || work.Worker != null ? work.Post : null;
     }
 
     private static bool IsPassedBy(SceneObject goal) => goal.Has<Doorstep>(out var door) && !door.IsMeant;

@@ -9,17 +9,17 @@ namespace Content.Places;
 /// </summary>
 internal sealed class Qualms(InteractableArea can, IItemHolder inside, StaysForIt consent)
 {
-    private const float Never = float.PositiveInfinity, Moment = 1; // second
+    private const float Never = float.PositiveInfinity;
     private const string Offer = "If I stay, I throw all this away.";
 
     private readonly Errand _errand = new(can, inside);
 
     public float Before(IInteractionEntity one)
     {
-        if (Handover.IsGoal(can)) return Moment;
+        if (Handover.IsGoal(can)) return Intent.Plain;
         if (one.Interactor.IsInAreaBeside(can)) return Never;
-        if (one is not Player rider) return Moment;
-        return !rider.IsHandsEmpty && IsOnPaint(rider) && !_errand.IsElsewhere(one) && (rider.Intent.IsOnFoot || HasAgreed(rider)) ? Moment : Never;
+        if (one is not Player rider) return Intent.Plain;
+        return !rider.IsHandsEmpty && IsOnPaint(rider) && !_errand.IsElsewhere(one) && (rider.Intent.IsOnFoot || HasAgreed(rider)) ? Intent.Plain : Never;
     }
 
     /// <summary>What he says who has come to it with his load and stays beside it, or still needs that.</summary>

@@ -10,7 +10,7 @@ namespace Content.Places;
 /// </summary>
 internal sealed class Unasked(InteractableArea area, IItemHolder shelf) : Component
 {
-    private const float InSight = 14; // metres
+    private const float InSight = 14, Sidelong = 100; // metres, and degrees to each side
 
     private Predicate<WaitItemInHolderInteractionBehavior>? _isWaitingForThem;
     private Predicate<ToolInteractionBehavior>? _isBrokenWithout;
@@ -26,14 +26,18 @@ internal sealed class Unasked(InteractableArea area, IItemHolder shelf) : Compon
     {
         if (one is not Player rider) return 0;
         var intent = rider.Intent;
-        if (Handover.IsGoal(area)) return intent.HasComeFor(area) ? 0 : float.PositiveInfinity;
-        if (intent.HasJustPaid || intent.HasOnlyGotOn || intent.WasPutAt(area)) return float.PositiveInfinity;
+        if (!intent.HasComeFor(area)) return float.PositiveInfinity;
+        if (Handover.IsGoal(area)) return 0;
         if (!rider.Interactor.IsOver(Mark) && !HasMissed(intent)) return float.PositiveInfinity;
         if (rider.ItemHolder.IsFull) return intent.Hesitation(isPlain: true, intent.SwungAt); // nothing more fits into his arms
-        var isPlain = intent.IsPlainlyAt(Mark.Position, Object.Parent!.Position) && IsAwaited(intent.Here);
+        var isPlain = IsPlainlyAt(intent) && IsAwaited(intent.Here);
         if (!shelf.IsEmpty) Ring.Show(intent.Stayed(intent.SwungAt), isPlain ? Intent.Plain : Intent.Unsure);
         return intent.Hesitation(isPlain, intent.SwungAt);
     }
+
+    /// <summary>He stands right on it, and his horse does not turn its back to what is done from there.</summary>
+    private bool IsPlainlyAt(Intent rider) => Vector3.Distance(rider.Here, Mark.Position) < NearMark.Inside
+        && (rider.IsOnFoot || rider.IsFacing(Angles.YawOf(Object.Parent!.Position - rider.Here), Sidelong));
 
     /// <summary>He has ridden up to it for somebody who waits, and no horse halts within a step.</summary>
     private bool HasMissed(Intent rider) => !rider.IsOnFoot && rider.HasHeadedFor(Mark.Position, Mark.Position) && IsAwaited(rider.Here);

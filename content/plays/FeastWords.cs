@@ -53,7 +53,8 @@ internal sealed class FeastWords(IPlayStage stage, PlayLine line)
     private void Load(PlaceRow place)
     {
         Rider.ClearHands();
-        var goods = World.All<ItemSpawner>().Find(one => one.ItemHolder.ItemFilter is { Any: false } kind && !place.Wares.Any(ware => kind.Filters[0].UniqueID == ware.Name))
+        var goods = World.All<ItemSpawner>().Find(one => one.ItemHolder.ItemFilter is { Any: false } kind
+                && !place.Wares.Any(ware => kind.Filters[0].UniqueID == ware.Name))
             ?? throw line.Wrong($"goods that {place.Name} does not want", "none");
         World.Container.Get<IPoolService>().SpawnInto(Rider.ItemHolder, goods.ItemPrefab);
     }
@@ -79,7 +80,8 @@ internal sealed class FeastWords(IPlayStage stage, PlayLine line)
         {
             yield return null;
             isSent |= Rider.Intent.Spot is { } goal && Vector3.Distance(goal.Position, Rider.Intent.Here) < AtHand; // and gets it if he stays
-            var fault = voice.SpokeAt > began && voice.WordsHere is { } words && !words.Contains(Icon.Horse.Inline, StringComparison.Ordinal) ? $"says \"{words}\""
+            var said = voice.SpokeAt > began ? voice.WordsHere : null;
+            var fault = said?.Contains(Icon.Horse.Inline, StringComparison.Ordinal) == false ? $"says \"{said}\""
                 : Purse < purse ? "pays"
                 : Rider.ItemHolder.FreeSize != load && !isSent ? "has something else in his arms"
                 : null;

@@ -13,12 +13,13 @@ internal static class HoofWords
         return PlayWords.Now(stage => Put(stage.World, spot, yaw));
     });
 
-    /// <summary>It forgets where it was going.</summary>
+    /// <summary>It forgets where it was going, and its rider has come there himself.</summary>
     public static void Put(World world, Vector3 spot, float yaw)
     {
         var horse = world.Find<RidingHorseActor>()!;
         horse.Object.Place(spot.WithY(world.Space.HeightAt(spot)), Angles.Turn(0, yaw, 0));
         horse.RidingMoveController.StepUpTo(horse.Object.Position);
+        world.Find<Intent>()!.ComeTo(horse.Object.Position);
     }
 
     /// <summary>As if a key were held that points there, wherever the camera looks.</summary>

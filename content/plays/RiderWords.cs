@@ -61,6 +61,7 @@ internal static class RiderWords
         var scene = stage.World.Scenes.Current!;
         var spot = scene.Root.AddChild("Put here", point.WithY(stage.World.Space.HeightAt(point)));
         stage.World.Find<Player>()!.SetPosition(spot, enableControl: true);
+        stage.World.Find<Intent>()!.ComeTo(spot.Position);
         spot.Destroy();
     }
 

@@ -43,8 +43,25 @@ public static class Area
     /// <summary>What opens a screen or begins a scene there waits for who has come to stay. Nobody is interrupted who rides past or pauses.</summary>
     public static InteractableArea ForWhoStays(this InteractableArea area)
     {
-        area.Hesitation = one => one is Player rider ? rider.Intent.HesitationBeforeScreen(area) : 0;
+        area.Hesitation = one => one is Player { Intent: var rider } ? Hesitation(area, rider) : 0;
         return area;
+    }
+
+    /// <summary>Who was sent there is asked at once, and nobody who only gets off his horse there.</summary>
+    private static float Hesitation(InteractableArea area, Intent rider)
+    {
+        var mark = area.Object.Position;
+        if (!rider.HasComeFor(area)) return float.PositiveInfinity;
+        if (rider.IsSentTo(mark)) return 0;
+        if (rider.SteeredAt < rider.GotOffAt) return float.PositiveInfinity;
+        return rider.Hesitation(isPlain: Vector3.Distance(rider.Here, mark) < NearMark.Covering || IsNoseAt(mark, rider));
+    }
+
+    /// <summary>His horse has stopped right before it, and sniffs at it.</summary>
+    private static bool IsNoseAt(Vector3 mark, Intent rider)
+    {
+        const float Straight = 25; // degrees to each side
+        return !rider.IsOnFoot && Vector3.Distance(rider.Here, mark) < NearMark.HalfStep && rider.IsFacing(Angles.YawOf(mark - rider.Here), Straight);
     }
 
     /// <summary>Ground on which a rider stands with any part of his horse.</summary>

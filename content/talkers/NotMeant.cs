@@ -7,13 +7,12 @@ namespace Content.Talkers;
 internal sealed class NotMeant : Component
 {
     private const float Every = 0.3f; // seconds
-    private const float Moment = 1; // also in seconds, for which one stops on one's way
-    private const float Wondering = 3.5f; // the same, for which one only waits for what does not come
-    private const float Reach = 2; // metres: that of his axe
+    private const float Reach = 2, InView = 6; // metres: the first is that of his axe
     private const float Beside = 5; // metres: he sees there what he has been sent to, and needs no arrow
     public const string Advice = "These can wait. The arrow shows what comes first!";
 
     private readonly List<Collider> _around = [];
+    private Predicate<IncomeHolder>? _isHeapNear;
     private Intent _rider = null!;
     private bool _isSaidToRider; // who gets off there all the same has not heard it
 
@@ -27,9 +26,9 @@ internal sealed class NotMeant : Component
         for (bool isSaid = false, isPushing = false; ;)
         {
             yield return Wait.Seconds(Every);
-            isSaid &= _rider.Stood() > Moment && (isPushing || !_rider.IsPushing); // who pushes anew asks anew
+            isSaid &= _rider.Stood() > Intent.Plain && (isPushing || !_rider.IsPushing); // who pushes anew asks anew
             isPushing = _rider.IsPushing;
-            if (isSaid || _rider.Stood() < Moment || Object.Get<OwnWords>() is not { IsSilent: true } voice || FindAdvice(isPushing) is not { } words) continue;
+            if (isSaid || _rider.Stood() < Intent.Plain || Object.Get<OwnWords>() is not { IsSilent: true } voice || FindAdvice(isPushing) is not { } words) continue;
             isSaid = true;
             var isKnown = words == Advice ? voice.HasJustSaidHere(words) : voice.HasSaidLately(words); // the others wear their level
             if (isKnown && !isPushing && !(_isSaidToRider && _rider.IsOnFoot)) continue;
@@ -44,22 +43,24 @@ internal sealed class NotMeant : Component
     private string? FindAdvice(bool isPushing)
     {
         var tooStrong = Object.Get<TooStrong>();
-        if (_rider.IsBesidePrice || _rider.IsBesideCoins || _rider.IsAtWork && IsAboutMark()) return null;
+        if (_rider.HasOnlyLookedOn && !isPushing || _rider.IsBesidePrice || _rider.IsBesideCoins || _rider.IsAtWork && IsAboutMark()) return null;
         BreakableItem? waiting = null;
         World.Space.InSphere(_rider.Here, Reach, _around, BreakableLayers.Item);
         foreach (var collider in _around)
         {
             if (collider.Object.FindAbove<BreakableItem>() is not { IsDestroyed: false } one) continue;
-            if (!isPushing && one is { IsWaiting: true, IsMistakable: false }
-                && (_rider.SeesCoins || _rider.Done is Intent.Deed.Earned or Intent.Deed.Paid)) continue; // who is after coins has not asked about it
             if (!one.IsWaiting && !(isPushing && tooStrong.WhyLater(one) != null)) return null;
+            if (!isPushing && one is { IsWaiting: true, IsMistakable: false } && IsAfterCoins) continue; // he has not asked about it
             if (!isPushing && !_rider.HasComeFor(one.Object.Position, one.GrownBackAt)) continue;
             if (waiting is not { IsMistakable: true }) waiting = one;
         }
         if (waiting == null) return null;
         if (waiting.IsMistakable) return Advice;
-        return HasComeForOthers() && _rider.Rested() < Wondering ? null : tooStrong.WhyLater(waiting);
+        return HasComeForOthers() && _rider.Rested() < Intent.Wondering ? null : tooStrong.WhyLater(waiting);
     }
+
+    private bool IsAfterCoins => _rider.Done is Intent.Deed.Earned or Intent.Deed.Paid
+        || World.Find(_isHeapNear ??= heap => heap is { IsWorking: true, IsEmpty: false } && Vector3.Distance(heap.Object.Position, _rider.Here) < InView) != null;
 
     /// <summary>What the mark under him wants comes first, and is enough.</summary>
     private bool IsAboutMark() => _rider.Stood() < Intent.Wondering + Every || Object.Get<OwnWords>().SpokeAt > World.Clock.Time - _rider.Stood();

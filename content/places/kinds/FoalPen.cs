@@ -53,7 +53,9 @@ internal static class FoalPen
         var area = Area.Add(pen, site.Behind, InteractionEntityType.Player, GroundSign.Stand, site.Name, emblem: Icon.Breed.Sprite);
         var reach = area.Object.Add(Area.Ground(FoalReach));
         area.IsMeantBy = one => reach.Enabled || one.IsCarried && Handover.IsGoal(area) && Vector3.Distance(one.Ground, pen.Position) < Fence;
-        area.ForWhoStays();
+        var (stay, changedAt) = (area.ForWhoStays().Hesitation!, 0d);
+        area.OnAreaHide += () => changedAt = pen.World.Clock.Time; // who is there when a foal is born looks at it until he would like to step closer
+        area.Hesitation = one => reach.Enabled && !IsWithFoal(one) && !((Player)one).Intent.HasSteppedSince(changedAt) ? float.PositiveInfinity : stay(one);
         pen.Add(new BreedingSpot
         {
             SpotData = new(site.Name, Foals.GrowRule),
@@ -80,6 +82,8 @@ internal static class FoalPen
                 InteractionEntityType = InteractionEntityType.Player,
             }),
         });
+
+        bool IsWithFoal(IInteractionEntity one) => Vector3.Distance(one.Interactor.Ground, pen.ToWorld(Cradle - Vector3.UnitZ)) < Fence;
     }
 
     private static Template Newborn(EffectArt effects) => new("foal_birth", one =>

@@ -38,6 +38,13 @@ public sealed class Stance(IPlayer player)
         var rider = player.Intent;
         if (rider.HasComeForElse) return item.IsAskedFor && !rider.AreHandsBusy && rider.HasComeToStay(isPlain: false);
         var isBefore = rider.HasComeToClear || rider.IsFacing(Angles.YawOf(item.Object.Position - rider.Here), Aim);
-        return item.IsAskedFor && rider.HasComeAsSent() || rider.HasComeToStay(isPlain: item.IsAskedFor || isBefore);
+        return item.IsAskedFor && HasComeAsSent(rider) || rider.HasComeToStay(isPlain: item.IsAskedFor || isBefore);
+    }
+
+    /// <summary>He has made his way to what he was sent to, and stops there: nobody has to wait and see whether he means it.</summary>
+    private static bool HasComeAsSent(Intent rider)
+    {
+        const float Halt = 0.5f; // seconds
+        return rider.Stayed() >= Halt && rider.Goal is { Position: var goal } && rider.HasHeadedFor(goal, goal);
     }
 }

@@ -3,11 +3,12 @@ namespace GameCore.Gameplay;
 // What he has come for. Whoever takes something from him, opens something or speaks of what is there asks that, and waits for nothing else.
 public sealed partial class Intent
 {
-    private const float AFewSteps = 3, Leap = 1; // metres: no legs make the latter in a frame, so a scene has put him there, and he goes on from there
+    private const float AFewSteps = 3, Leap = 1; // metres: no legs make the latter in a frame, so he was put there
+    private const float LookRound = 2; // seconds in which he sees all that is there when he comes in
 
     private Vector3 _last; // where he was a moment ago
     private Vector3 _steered; // where his own steps have ended
-    private double _steppedAt, _settledAt; // the latter: what he had come for is done, or something else has been shown to him
+    private double _arrivedAt, _steppedAt, _settledAt; // the latter: he has got on his horse, or come into the scene
     private Predicate<SpendArea>? _isPriceNearer;
     private Predicate<IncomeHolder>? _isHeapNearer;
     private float _nearer;
@@ -26,18 +27,29 @@ public sealed partial class Intent
     public bool HasComeFor(InteractableArea mark) =>
         HasComeFor(mark.Object.Position, mark.SeenSince, isOnIt: mark.Holds(InteractionEntityType.Player));
 
+    /// <summary>It has not come up beside him since he took his last step.</summary>
+    public bool HasSeen(InteractableArea mark) => HasSteppedSince(mark.SeenSince) || mark.SeenSince < _arrivedAt + LookRound;
+
+    /// <summary>As if his keys had led him there.</summary>
+    public void ComeTo(Vector3 spot)
+    {
+        _ledUntil = 0;
+        (_last, _steered, _steppedAt, _isPut) = (spot, spot, World.Clock.Time, false);
+    }
+
     /// <param name="spot">Where it lies.</param>
     /// <param name="seenSince">Steps that he took before that moment do not count.</param>
     /// <param name="isOnIt">Otherwise only who has headed for it has come for it.</param>
     public bool HasComeFor(Vector3 spot, double seenSince, bool isOnIt = false)
     {
         if (IsLookingElsewhere) return false;
+        if (seenSince < _arrivedAt + LookRound) seenSince = 0;
         if (IsSentTo(spot)) return _cameAt > seenSince || Stayed(seenSince) > Wondering;
         if (_steppedAt <= Math.Max(seenSince, _settledAt) || Vector3.Distance(_steered, Here) > AFewSteps) return false;
         if (_paidAt > _steppedAt && !IsPriceWithin(NearMark.HalfStep)) return false; // he has come for what he has built
         var left = Vector3.Distance(_steered, spot);
         if (left < NearMark.Covering) return true;
-        isOnIt |= Vector3.Distance(_setOff, spot) - left > Nearer || IsFacing(Angles.YawOf(spot - _steered), Ahead);
+        isOnIt |= Vector3.Distance(SetOffFrom, spot) - left > Nearer || IsFacing(Angles.YawOf(spot - _steered), Ahead);
         return isOnIt && !_isPut && IsFirst(left);
     }
 
@@ -69,8 +81,8 @@ public sealed partial class Intent
         var way = Vector3.Distance(_last, Here);
         if (way <= Step && !_player.IsSteered) return; // who pushes against a fence means what lies behind it
         _last = Here;
-        if (wasStepping && _isStepping && way < Leap) return;
-        _isPut = IsLed || _isHeld || wasHeld;
+        if (wasStepping && _isStepping) return;
+        _isPut = IsLed || _isHeld || wasHeld || way > Leap;
         if (!_isPut) (_steered, _steppedAt) = (Here, World.Clock.Time);
     }
 }

@@ -5,11 +5,11 @@ public sealed partial class Intent
 {
     public enum Deed { Cleared, Earned, Paid }
 
-    private const float Beside = 3, Elsewhere = 4.5f, InView = 6; // metres
+    private const float Beside = 3, Elsewhere = 4.5f; // metres
     private const float AfterCoins = 2.5f, Beat = 2; // seconds: the latter until what a blow has knocked out is his
 
     private Predicate<SpendArea>? _isPriceHere;
-    private Predicate<IncomeHolder>? _isHeapHere, _isHeapNear, _isHeapAhead;
+    private Predicate<IncomeHolder>? _isHeapHere, _isHeapAhead;
     private Predicate<ItemTransferMediator>? _isShelfAhead;
     private Vector3? _doneAt;
     private double _earnedAt, _paidAt;
@@ -21,9 +21,6 @@ public sealed partial class Intent
     public bool IsBesidePrice => World.Find(_isPriceHere ??= price => price is { IsWorking: true, IsEnabled: true } && IsWithin(Beside, price)) != null;
 
     public bool IsBesideCoins => World.Find(_isHeapHere ??= heap => heap is { IsWorking: true, IsEmpty: false } && IsWithin(Beside, heap)) != null;
-
-    /// <summary>Some lie no more than a few steps away.</summary>
-    public bool SeesCoins => World.Find(_isHeapNear ??= heap => heap is { IsWorking: true, IsEmpty: false } && IsWithin(InView, heap)) != null;
 
     /// <summary>He has taken coins, and not moved since.</summary>
     public bool HasJustEarned => _earnedAt > 0 && !HasSteppedSince(_earnedAt);

@@ -14,7 +14,6 @@ public sealed partial class Intent : Component, IFrameStep
     private Spotlight _spotlight = null!;
     private double _cameAt, _ledUntil, _lookedOnAt;
     private Vector3 _spot, _setOut;
-    private Vector3 _setOff = new(float.PositiveInfinity); // where he was last steered on from a halt
     private double _calledAt;
     private Vector3 _calledFrom;
     private (Vector3 Spot, Vector3 Inward)? _entrance; // by which he has come, until he has gone on from there
@@ -29,9 +28,6 @@ public sealed partial class Intent : Component, IFrameStep
     /// <summary>He has called his horse here, or got on her, and steered nowhere since: he steps up to her, climbs on her or sits there.</summary>
     public bool HasOnlyGotOn => SteeredAt < _calledAt && Vector3.Distance(_calledFrom, Here) < Beside;
 
-    /// <summary>When he came into this scene, or the game began with him there.</summary>
-    public double ArrivedAt { get; private set; }
-
     /// <summary>He has taken a few steps into the scene since he came by a door or a road. Before that he does not mean to go back by it.</summary>
     public bool HasComeIn => _entrance == null;
 
@@ -41,22 +37,18 @@ public sealed partial class Intent : Component, IFrameStep
     /// <summary>When he was last steered on from a halt.</summary>
     public double SetOffAt { get; private set; }
 
+    /// <summary>And where; infinitely far once he has been elsewhere.</summary>
+    public Vector3 SetOffFrom { get; private set; } = new(float.PositiveInfinity);
+
     /// <summary>When he last stood on his feet beside his horse.</summary>
     public double GotOffAt { get; private set; }
 
     /// <summary>He stands where he hands something over or works, as helpers do.</summary>
     public bool IsAtWork => _player.IsAtWork;
 
-    /// <summary>He has nothing in his arms, on his mark or in mind.</summary>
-    public bool IsIdle => !_player.IsSteered && !_player.IsMoving && !IsAtWork && _player.IsHandsEmpty && !IsSwinging
-        && _player.CurrentMoveController is { IsEnabled: true };
-
     /// <summary>He gets on or off his horse, or waits for the one that he has called. No card comes before he sits or stands.</summary>
     public bool IsGettingOnOrOff =>
         _player.CurrentMoveController is not { IsEnabled: true } || IsOnFoot && HasOnlyGotOn && GotOffAt < _calledAt;
-
-    /// <summary>He stands about on his feet, and neither rides nor walks nor works.</summary>
-    public bool IsPausing => IsOnFoot && IsIdle && !IsOnMark && !IsGettingOnOrOff;
 
     /// <summary>Nobody sees now what happens beside him.</summary>
     public bool IsCovered => _spotlight.IsCovered;
@@ -98,12 +90,6 @@ public sealed partial class Intent : Component, IFrameStep
             || IsFacing(Angles.YawOf(beyond - Here), Ahead);
     }
 
-    /// <summary>He has gone away from it since he last halted. Nobody takes him back there before he has been elsewhere or has turned back.</summary>
-    public bool HasLeft(Vector3 spot) => Vector3.Distance(_setOff, spot) < Vector3.Distance(Here, spot);
-
-    /// <summary>He stood right at it then, so he has not come to it by riding over it now.</summary>
-    public bool HasSetOffFrom(Vector3 spot) => Vector3.Distance(_setOff, spot) < NearMark.Covering;
-
     /// <summary>He looks that way, or his horse does, give or take so many degrees.</summary>
     public bool IsFacing(float yaw, float within) => MathF.Abs(Angles.Between(_player.CurrentMoveController!.Transform.Yaw, yaw)) < within;
 
@@ -122,7 +108,7 @@ public sealed partial class Intent : Component, IFrameStep
         if (_player.IsSteered) NoteSteps();
         else if (IsLed) _spot = Here;
         if (IsOutOfPicture || IsLookingElsewhere) _sawAt = now;
-        if (IsInGreatMoment) _settledAt = _lookedOnAt = now;
+        if (IsInGreatMoment) _lookedOnAt = now;
         if (Vector3.Distance(_spot, Here) > Step)
         {
             _spot = Here;
@@ -134,7 +120,7 @@ public sealed partial class Intent : Component, IFrameStep
         NoteHeap();
     }
 
-    protected override void OnStarted() => _settledAt = ArrivedAt = World.Clock.Time;
+    protected override void OnStarted() => _arrivedAt = World.Clock.Time;
 
     /// <summary>Be it along the wall through which he has come.</summary>
     private bool IsWellInside(Vector3 spot, Vector3 inward)
@@ -146,8 +132,8 @@ public sealed partial class Intent : Component, IFrameStep
     private void NoteSteps()
     {
         const float Halted = 0.2f; // seconds
-        if (Rested() > Halted) (_setOff, SetOffAt) = (Here, World.Clock.Time);
-        else if (Vector3.Distance(_setOff, Here) > Elsewhere) _setOff = new(float.PositiveInfinity);
+        if (Rested() > Halted) (SetOffFrom, SetOffAt) = (Here, World.Clock.Time);
+        else if (Vector3.Distance(SetOffFrom, Here) > Elsewhere) SetOffFrom = new(float.PositiveInfinity);
         SteeredAt = World.Clock.Time;
     }
 

@@ -16,8 +16,7 @@ public sealed class InteractableArea : Component, IInteractable
     private Vector3? _startScale;
     private Tween _scaleTween, _graphicsTween;
     private bool _isInteractionEnabled = true;
-    private bool _isRestarting;
-    private double _shownAt;
+    private double? _shownAt;
 
     public string UniqueID { get; init; } = "";
     public InteractionType InteractionType { get; init; }
@@ -47,7 +46,7 @@ public sealed class InteractableArea : Component, IInteractable
     /// <summary>Tells whether somebody who touches it from beyond a fence means it, too: he has ridden in there, or leans over.</summary>
     public Predicate<Interactor>? IsMeantBy { get; set; }
 
-    /// <summary>Since when the rider could have seen that it is there.</summary>
+    /// <summary>Since when the rider could have seen that it is there, though it may have closed meanwhile.</summary>
     public double SeenSince { get; private set; }
 
     public event Action<IInteractionEntity>? OnAreaEnter;
@@ -160,10 +159,8 @@ public sealed class InteractableArea : Component, IInteractable
     public void ReinitializeInteractableArea()
     {
         if (!Object.Active) return;
-        _isRestarting = true;
         Object.Active = false;
         Object.Active = true;
-        _isRestarting = false;
     }
 
     public void Show()
@@ -209,7 +206,7 @@ public sealed class InteractableArea : Component, IInteractable
 
     protected override void OnEnabled()
     {
-        if (!_isRestarting) SeenSince = _shownAt = World.Clock.Time;
+        if (_shownAt == null) SeenSince = (_shownAt = World.Clock.Time).Value;
     }
 
     protected override void OnDisabled() => OnAreaHide?.Invoke();

@@ -53,8 +53,12 @@ public sealed class QuietMoment(
 
     private void Watch()
     {
-        var isBusy = IsGreat || world.Interface.Pointer.Frame.IsShown || world.Find<Intent>() is { IsPausing: false }
+        var isBusy = IsGreat || world.Interface.Pointer.Frame.IsShown || world.Find<Player>() is { } rider && !IsPausing(rider)
             || world.Find<IOwnWords>() is { IsSilent: false };
         _paused = isBusy ? 0 : _paused + world.Clock.Delta;
     }
+
+    /// <summary>He stands about on his feet, and neither rides nor walks nor works.</summary>
+    private static bool IsPausing(Player rider) => rider is { IsSteered: false, IsMoving: false, IsAtWork: false, IsHandsEmpty: true }
+        && rider.Intent is { IsOnFoot: true, IsSwinging: false, IsOnMark: false, IsGettingOnOrOff: false };
 }
