@@ -15,7 +15,6 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
 
     private const float Soles = 0.08f; // a mesh that reaches below this stands on the ground
     private const float Invisible = 0.004f; // nobody sees what is fainter
-    private const int Plainer = 2; // steps: a few lines show no more
     private const int WorthACall = 1500, WorthItsCall = 300; // triangles that are saved: for a card, and for the processor that draws
 
     private Instance[] _unseen = new Instance[256];
@@ -209,11 +208,10 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         if (one.Kind == ViewKind.Still) Instances.Last.Keep(one);
         if (castsShadow) AddLast(Shadows, group, ShadowOf(model), fades: true);
         if (!isSeen) return;
-        var step = StepOf(one.Mesh!, one.Instance, one.Size);
-        var shape = model.Steps[step];
+        var shape = model.Steps[StepOf(one.Mesh!, one.Instance, one.Size)];
         if (one.FootHeight > 0) AddLast(Batches, group, shape, fades: true);
         if (one.Foot == Foot.Heap) return;
-        if (one.IsSketched) AddLast(Gone, group, model.Steps[Math.Min(step + Plainer, model.Steps.Length - 1)]);
+        if (one.IsSketched) AddLast(Gone, group, shape);
         if (one.Opacity <= Invisible) return;
         AddLast(Glassy, group, shape);
         if (one.CastsShadow) AddLast(Fronts, group, shape);

@@ -39,23 +39,32 @@ public sealed partial class Renderer
         Cover(_shaders.Sketch, Manner.Sketch);
     }
 
-    /// <summary>The part of the picture in which anything has made room.</summary>
+    /// <summary>The part of the picture in which anything has made room. What is right before the eye has no lines.</summary>
     private Rect FindGone(in Exposure exposure)
     {
-        var all = new Rect(0, 0, exposure.Size.X, exposure.Size.Y);
+        const float Nearest = 2.5f; // metres, as in sketch.glsl
         var (low, high) = (exposure.Size, Vector2.Zero);
+        Span<Vector4> corners = stackalloc Vector4[8];
         foreach (var batch in _list.Gone)
             foreach (ref readonly var one in _list.Instances.All.Slice(batch.First, batch.Count))
-                for (var corner = 0; corner < 8; corner++)
+            {
+                var mesh = batch.Model.Mesh;
+                for (var i = 0; i < corners.Length; i++)
                 {
-                    var mesh = batch.Model.Mesh;
-                    var share = new Vector3(corner & 1, corner >> 1 & 1, corner >> 2);
-                    var spot = new Vector4(mesh.Low + (mesh.High - mesh.Low) * share, 1);
-                    Vector3 at = new(Vector4.Dot(one.Row0, spot), Vector4.Dot(one.Row1, spot), Vector4.Dot(one.Row2, spot));
-                    if (PixelOf(at, exposure) is not { } pixel) return all;
-                    (low, high) = (Vector2.Min(low, pixel), Vector2.Max(high, pixel));
+                    var corner = new Vector4(mesh.Low + (mesh.High - mesh.Low) * new Vector3(i & 1, i >> 1 & 1, i >> 2), 1);
+                    Vector4 at = new(Vector4.Dot(one.Row0, corner), Vector4.Dot(one.Row1, corner), Vector4.Dot(one.Row2, corner), 1);
+                    corners[i] = Vector4.Transform(at, exposure.View);
                 }
-        return new Rect(low.X, low.Y, high.X - low.X, high.Y - low.Y).Grow(Margin).Overlap(all);
+                foreach (var far in corners)
+                    foreach (var near in corners)
+                    {
+                        if (far.W < Nearest) break;
+                        var end = near.W < Nearest ? Vector4.Lerp(far, near, (far.W - Nearest) / (far.W - near.W)) : near;
+                        var pixel = PixelOf(end, exposure);
+                        (low, high) = (Vector2.Min(low, pixel), Vector2.Max(high, pixel));
+                    }
+            }
+        return new Rect(low.X, low.Y, high.X - low.X, high.Y - low.Y).Grow(Margin).Overlap(new(0, 0, exposure.Size.X, exposure.Size.Y));
     }
 
     private static Rect FindFollowed(in Exposure exposure)
@@ -65,15 +74,15 @@ public sealed partial class Renderer
         var (low, high) = (exposure.Size, Vector2.Zero);
         foreach (var part in one.Parts)
             foreach (var aside in (ReadOnlySpan<float>)[-Half, Half])
-                if (PixelOf(one.Figure.ToWorld(part) + new Vector3(aside, aside, 0), exposure) is { } pixel)
-                    (low, high) = (Vector2.Min(low, pixel), Vector2.Max(high, pixel));
+            {
+                var at = Vector4.Transform(new Vector4(one.Figure.ToWorld(part) + new Vector3(aside, aside, 0), 1), exposure.View);
+                if (at.W <= 0) continue; // behind the eye
+                var pixel = PixelOf(at, exposure);
+                (low, high) = (Vector2.Min(low, pixel), Vector2.Max(high, pixel));
+            }
         return new(low.X, low.Y, high.X - low.X, high.Y - low.Y);
     }
 
-    /// <summary>Counted from the lower left one. There is none for what is beside the eye or behind it.</summary>
-    private static Vector2? PixelOf(Vector3 spot, in Exposure exposure)
-    {
-        var at = Vector4.Transform(new Vector4(spot, 1), exposure.View);
-        return at.W < 0.1f ? null : (at.AsVector2() / at.W + Vector2.One) * exposure.Size / 2;
-    }
+    /// <summary>Counted from the lower left one.</summary>
+    private static Vector2 PixelOf(Vector4 seen, in Exposure exposure) => (seen.AsVector2() / seen.W + Vector2.One) * exposure.Size / 2;
 }
