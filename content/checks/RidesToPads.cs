@@ -10,7 +10,7 @@ namespace Content.Checks;
 /// </summary>
 internal sealed class RidesToPads(Mission mission, Scenery scenery, SceneryStage stage, Faults faults)
 {
-    private const int Steps = 17; // before a pad
+    private const int Steps = 12; // before a pad: from there he rides straight for it
     private const float Step = 0.5f, AFewSteps = 2; // metres
     private const float Near = 1.7f; // metres from his way: beyond that nobody is in it
 
