@@ -143,11 +143,12 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
     }
 
     /// <summary>The simplest shape that nobody can tell from its own, so far away.</summary>
-    private byte StepOf(Mesh mesh, in Instance one, float size)
+    /// <param name="plainer">So many times larger than what one can tell may be what it goes without.</param>
+    private byte StepOf(Mesh mesh, in Instance one, float size, float plainer = 1)
     {
         var away = _eye - one.Position;
         var eye = (away.X * one.Row0 + away.Y * one.Row1 + away.Z * one.Row2).AsVector3() / (size * size); // as the mesh sees it
-        var finest = Vector3.Distance(eye, Vector3.Clamp(eye, mesh.Low, mesh.High)) * _finest;
+        var finest = Vector3.Distance(eye, Vector3.Clamp(eye, mesh.Low, mesh.High)) * _finest * plainer;
         byte step = 0;
         while (step < mesh.Far.Length && mesh.Far[step].Off < finest) step++;
         return step;
@@ -211,7 +212,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         var shape = model.Steps[StepOf(one.Mesh!, one.Instance, one.Size)];
         if (one.FootHeight > 0) AddLast(Batches, group, shape, fades: true);
         if (one.Foot == Foot.Heap) return;
-        if (one.IsSketched) AddLast(Gone, group, shape);
+        if (one.IsSketched) AddLast(Gone, group, model.Steps[StepOf(one.Mesh!, one.Instance, one.Size, plainer: 4)]);
         if (one.Opacity <= Invisible) return;
         AddLast(Glassy, group, shape);
         if (one.CastsShadow) AddLast(Fronts, group, shape);
