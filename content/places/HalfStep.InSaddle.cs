@@ -49,7 +49,8 @@ internal sealed partial class HalfStep
             if (left < _leftToIt && goal?.Position == _sentTo) _cameNearerAt = World.Clock.Time;
             (_sentTo, _leftToIt) = (goal?.Position, left);
         }
-        if (left < NearMark.Covering && Vector3.Distance(_rider.SetOffFrom, goal!.Position) >= NearMark.Covering) (_riddenOver, _riddenOverAt) = (goal, World.Clock.Time);
+        if (left >= NearMark.Covering || Vector3.Distance(_rider.SetOffFrom, goal!.Position) < NearMark.Covering) return; // he has stood there
+        (_riddenOver, _riddenOverAt) = (goal, World.Clock.Time);
     }
 
     /// <summary>On his way to somebody else who wants his load he only pauses here.</summary>

@@ -57,15 +57,15 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
             return;
         }
         if (_answeredAt is { } moment && !intent.HasSteppedSince(moment)) return;
-        if (!IsForWork && (!intent.HasComeFor(pad.Object.Position, pad.SeenSince) || intent.Stayed() < Patience || intent.Stood(_came) < Handing)) return;
+        if (!IsForWork && (!intent.HasComeFor(pad.Object.Position, pad.SeenSince) || intent.Stood() < Patience || intent.Stood(_came) < Handing)) return;
         if (!IsForWork && World.Find<OwnWords>() is { IsSilent: false }) return; // he ends what he is saying first
         if (IsForWork) _silentUntil = World.Clock.Time + Silence; // who has just been here with the goods does not wonder where there are more
         else if ((World.Clock.Time > _silentUntil || !_arms!.IsEmpty) && World.Find<OwnWords>() is { IsSilent: true } voice)
         {
             var words = IsGivenOut ? WhyNotTaken() : WhyNotGiven();
+            if (words == null || voice.HasJustSaidHere(words) && !IsForgotten(voice)) return; // something may be lacking soon
             if (words == Offer && !_consent.IsSaid) _consent.Say(words);
-            else if (words != null && voice.HasJustSaidHere(words) && !IsForgotten(voice)) return;
-            else if (words != null) voice.SayHere(words);
+            else voice.SayHere(words);
         }
         if (Handover.IsGoal(pad)) return; // something else may fill his arms before he has enough
         (_free, _answeredAt) = (_arms!.FreeSize, World.Clock.Time);

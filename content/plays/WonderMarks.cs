@@ -83,7 +83,7 @@ internal sealed class WonderMarks
     /// </summary>
     public bool IsPlain(WonderMark mark)
     {
-        if (mark is { IsSource: false, Store.IsEmpty: false } && Rider.IsHandsEmpty) return true;
+        if (mark is { IsSource: false, Store: { } store } && Rider.IsHandsEmpty && (!store.IsEmpty || Rider.Intent.IsSentToPay)) return true;
         if (mark.Work is { Worker: Player } || mark.Saw is { Remaining: > 0 }) return true;
         if (mark is not { Place: { } place, Work.IsWorking: false, Repair: not { IsBroken: true } }) return false;
         var isComing = place.ActorHolder.Slots.Any(static slot => slot.IsReserved);

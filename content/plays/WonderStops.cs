@@ -41,6 +41,7 @@ internal sealed class WonderStops(IPlayStage stage, PlayLine line)
             foreach (var frame in new Calm(stage, line.Wrong).Reach()) yield return frame;
             foreach (var frame in Sit(isMounted: time * 2 >= times)) yield return frame;
             WonderMark[] all = [.. _marks.All().Where(mark => mark.Name.Contains($"/{place}", StringComparison.Ordinal))];
+            if (all.Length == 0 && stops > 0) break; // he has paid it bit by bit
             if (all.Length == 0) throw line.Wrong("a mark", "none");
             var (mark, load) = (all[_chance.Next(all.Length)], Loads[_chance.Next(Loads.Length)]);
             if (FindStart(mark.Spot, home) is not var (start, key)) continue;

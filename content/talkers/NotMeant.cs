@@ -28,7 +28,8 @@ internal sealed class NotMeant : Component
             yield return Wait.Seconds(Every);
             isSaid &= _rider.Stood() > Intent.Plain && (isPushing || !_rider.IsPushing); // who pushes anew asks anew
             isPushing = _rider.IsPushing;
-            if (isSaid || _rider.Stood() < Intent.Plain || Object.Get<OwnWords>() is not { IsSilent: true } voice || FindAdvice(isPushing) is not { } words) continue;
+            if (isSaid || _rider.Stood() < Intent.Plain || Object.Get<OwnWords>() is not { IsSilent: true } voice) continue;
+            if (FindAdvice(isPushing) is not { } words) continue;
             isSaid = true;
             var isKnown = words == Advice ? voice.HasJustSaidHere(words) : voice.HasSaidLately(words); // the others wear their level
             if (isKnown && !isPushing && !(_isSaidToRider && _rider.IsOnFoot)) continue;
@@ -43,7 +44,8 @@ internal sealed class NotMeant : Component
     private string? FindAdvice(bool isPushing)
     {
         var tooStrong = Object.Get<TooStrong>();
-        if (_rider.HasOnlyLookedOn && !isPushing || _rider.IsBesidePrice || _rider.IsBesideCoins || _rider.IsAtWork && IsAboutMark()) return null;
+        if (!isPushing && (_rider.HasOnlyLookedOn || _rider.HasJustPaid)) return null;
+        if (_rider.IsBesidePrice || _rider.IsBesideCoins || _rider.IsAtWork && IsAboutMark()) return null;
         BreakableItem? waiting = null;
         World.Space.InSphere(_rider.Here, Reach, _around, BreakableLayers.Item);
         foreach (var collider in _around)
@@ -60,7 +62,8 @@ internal sealed class NotMeant : Component
     }
 
     private bool IsAfterCoins => _rider.Done is Intent.Deed.Earned or Intent.Deed.Paid
-        || World.Find(_isHeapNear ??= heap => heap is { IsWorking: true, IsEmpty: false } && Vector3.Distance(heap.Object.Position, _rider.Here) < InView) != null;
+        || World.Find(_isHeapNear ??= heap => heap is { IsWorking: true, IsEmpty: false }
+            && Vector3.Distance(heap.Object.Position, _rider.Here) < InView) != null;
 
     /// <summary>What the mark under him wants comes first, and is enough.</summary>
     private bool IsAboutMark() => _rider.Stood() < Intent.Wondering + Every || Object.Get<OwnWords>().SpokeAt > World.Clock.Time - _rider.Stood();

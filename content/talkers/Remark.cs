@@ -49,7 +49,7 @@ internal sealed class Remark(float near, Func<string?> words, float beyond = 0) 
             if (spoken != null && words() == null) TakeBack(ref spoken);
             var isPushed = IsAboutBarrier && IsPushedBy(rider);
             if (isSaid && !isPushed || distance > near || distance < beyond || rider.IsSwinging) continue;
-            if (isPushed ? rider.Stood() < Every : !rider.HasComeToStay(isPlain: IsTried) || !rider.HasComeFor(Object.Position, _shownAt)) continue;
+            if (rider.Stood() < (isPushed ? Every : IsTried || IsAboutBarrier ? Intent.Plain : Intent.Unsure) || !isPushed && !IsMeantBy(rider)) continue;
             if (World.Find<OwnWords>() is not { IsSilent: true } voice) continue;
             var lasting = words();
             if ((lasting ?? (isPushed ? IfPushed?.Invoke() : null)) is not { } said) continue;
@@ -59,6 +59,9 @@ internal sealed class Remark(float near, Func<string?> words, float beyond = 0) 
             spoken = lasting;
         }
     }
+
+    private bool IsMeantBy(Intent rider) => rider.HasComeFor(Object.Position, _shownAt)
+        || IsTried && rider is { HasJustPaid: false, HasOnlyLookedOn: false } && rider.HasSteppedSince(_shownAt);
 
     /// <summary>On horseback he says by himself why she stops.</summary>
     private bool IsPushedBy(Intent rider) => rider.IsPushing && rider.IsFacing(Angles.YawOf(Object.Position - rider.Here), Aim);

@@ -4,7 +4,7 @@ namespace GameCore.Gameplay;
 public sealed partial class Intent
 {
     private const float AFewSteps = 3, Leap = 1; // metres: no legs make the latter in a frame, so he was put there
-    private const float LookRound = 2; // seconds in which he sees all that is there when he comes in
+    private const float LookRound = 2, RunningOn = 1.5f; // seconds: until he has seen all that was there when he came in, and until his horse stands
 
     private Vector3 _last; // where he was a moment ago
     private Vector3 _steered; // where his own steps have ended
@@ -12,6 +12,7 @@ public sealed partial class Intent
     private Predicate<SpendArea>? _isPriceNearer;
     private Predicate<IncomeHolder>? _isHeapNearer;
     private float _nearer;
+    private Vector3 _around;
     private bool _isStepping, _isHeld, _isPut; // the last: to where he is now
 
     /// <summary>His own steps have led here, and he has not only been put, led or carried.</summary>
@@ -46,7 +47,7 @@ public sealed partial class Intent
         if (seenSince < _arrivedAt + LookRound) seenSince = 0;
         if (IsSentTo(spot)) return _cameAt > seenSince || Stayed(seenSince) > Wondering;
         if (_steppedAt <= Math.Max(seenSince, _settledAt) || Vector3.Distance(_steered, Here) > AFewSteps) return false;
-        if (_paidAt > _steppedAt && !IsPriceWithin(NearMark.HalfStep)) return false; // he has come for what he has built
+        if (_paidAt > _steppedAt && !IsPriceWithin(Step, spot)) return false; // he has come for what he has built
         var left = Vector3.Distance(_steered, spot);
         if (left < NearMark.Covering) return true;
         isOnIt |= Vector3.Distance(SetOffFrom, spot) - left > Nearer || IsFacing(Angles.YawOf(spot - _steered), Ahead);
@@ -57,16 +58,16 @@ public sealed partial class Intent
     public bool WasPutAt(InteractableArea mark) => _isPut && !HasComeFor(mark);
 
     /// <summary>Neither a price nor coins lie nearer to where he has stopped.</summary>
-    private bool IsFirst(float metres) => !IsPriceWithin(metres - Step)
+    private bool IsFirst(float metres) => !IsPriceWithin(metres - Step, _steered)
         && World.Find(_isHeapNearer ??= heap => heap is { IsWorking: true, IsEmpty: false } && IsNearer(heap)) == null;
 
-    private bool IsPriceWithin(float metres)
+    private bool IsPriceWithin(float metres, Vector3 spot)
     {
-        _nearer = metres;
+        (_nearer, _around) = (metres, spot);
         return World.Find(_isPriceNearer ??= price => price is { IsWorking: true, IsEnabled: true } && IsNearer(price)) != null;
     }
 
-    private bool IsNearer(Component one) => Vector3.Distance(one.Object.Position, _steered) < _nearer;
+    private bool IsNearer(Component one) => Vector3.Distance(one.Object.Position, _around) < _nearer;
 
     /// <summary>A film, a card or the like is shown, or he chooses a button by keys.</summary>
     private bool IsLookingElsewhere => IsCovered || World.Interface.Pointer.Frame.IsShown;
@@ -82,7 +83,9 @@ public sealed partial class Intent
         if (way <= Step && !_player.IsSteered) return; // who pushes against a fence means what lies behind it
         _last = Here;
         if (wasStepping && _isStepping) return;
-        _isPut = IsLed || _isHeld || wasHeld || way > Leap;
-        if (!_isPut) (_steered, _steppedAt) = (Here, World.Clock.Time);
+        var isOwn = _player.IsSteered || SteeredAt > 0 && World.Clock.Time - SteeredAt < RunningOn;
+        var isMoved = IsLed || _isHeld || wasHeld || way > Leap || !isOwn;
+        _isPut = isMoved && Vector3.Distance(_steered, Here) > NearMark.Inside; // who is only pushed aside a little stays with what he has come for
+        if (!isMoved) (_steered, _steppedAt) = (Here, World.Clock.Time);
     }
 }
