@@ -18,7 +18,7 @@ void main()
 #endif
 
 #ifdef FRAGMENT
-const float AROUND = 0.75, WITHIN = 0.4, SHADE = 0.1; // how strong the lines are, and the shade in which one sees them on pale ground, too
+const float AROUND = 0.75, WITHIN = 0.34, SHADE = 0.1; // how strong the lines are, and the shade in which one sees them on pale ground, too
 const float SLATES = 0.3; // of that is left on a roof, or its slates would lie over all that is below
 const float STEP = 0.3; // metres: no distance is known more exactly
 const float TOO_NEAR = 2.5; // metres from the eye: nothing is drawn right before a face
@@ -40,7 +40,7 @@ void main()
     vec3 up = 1.0 - abs(2.0 * vec3(own.r, a.r, b.r) - 1.0) - abs(2.0 * vec3(own.g, a.g, b.g) - 1.0), sloping = up * (1.0 - up); // unlike floors and walls
     vec2 turn = max(abs(own.rg - a.rg), abs(own.rg - b.rg));
     float fold = clamp(12.0 * max(turn.r, turn.g) - 0.4, 0.0, 1.0) * mix(1.0, SLATES, min(5.0 * max(sloping.x, max(sloping.y, sloping.z)), 1.0));
-    float end = max(max(ends.y, ends.z), there * clamp(2.0 * max(gap.y, gap.z) - 0.6, 0.0, 1.0));
+    float end = max(max(ends.y, ends.z), 0.8 * there * clamp(2.0 * max(gap.y, gap.z) - 0.6, 0.0, 1.0));
     float line = max(AROUND * end, WITHIN * there * fold), shade = SHADE * own.a * (1.0 - line);
     float nearest = min(away.x, min(away.y, away.z));
     vec2 aside = (gl_FragCoord.xy - him.xy) * him.zw;

@@ -127,6 +127,8 @@ void main()
     vec4 nearer = viewProjection * vec4(worldPosition + normalize(eye.xyz - worldPosition) * OutlineAhead, 1.0);
     gl_Position.z = nearer.z / nearer.w * gl_Position.w;
     gl_Position.xy += vec2(cos(side) * screen.y / screen.x, sin(side)) * OutlineWidth * flash.a * gl_Position.w; // as wide in every distance
+#elif defined(FORM)
+    if (skin.x > 0.0 && wears.y <= 0.0) gl_Position = vec4(0.0, 0.0, 2.0, 1.0); // flowers on a roof would be a tangle
 #elif defined(UNLIT)
     if (flash.a > 0.0) gl_Position = vec4(0.0, 0.0, 2.0, 1.0); // out of sight: what lights up comes when everything else is lit
 #endif
