@@ -15,8 +15,8 @@ public sealed partial class Intent
     private Vector3 _around;
     private bool _isStepping, _isHeld, _isPut; // the last: to where he is now
 
-    /// <summary>His own steps have led here, and he has not only been put, led or carried.</summary>
-    public bool HasComeHimself => Vector3.Distance(_steered, Here) <= Step;
+    /// <summary>His own steps have led here, give or take one, and he has not only been put, led or carried.</summary>
+    public bool HasComeHimself => Vector3.Distance(_steered, Here) < NearMark.Covering;
 
     /// <summary>He has taken a step of his own since then. Whatever else moves him, be it a hop, somebody who wants to pass or his horse, is none.</summary>
     public bool HasSteppedSince(double moment) => _steppedAt > moment;
