@@ -30,7 +30,8 @@ internal sealed class HopsOff : Component, IFrameStep
         _untilLook = Every;
         if (Rider.Stayed(Rider.SwungAt) < Intent.Wondering) return; // what is left his horse gets to
         var isFresh = horse.HasSetOut && Rider.SwungAt < Rider.SteeredAt && !Rider.HasOnlyLookedOn
-            && (Rider.HasComeToClear || _work.Wanted?.NearestLeft(Rider.Here) is { } item && Rider.HasComeFor(item.Object.Position, item.GrownBackAt));
+            && (Rider.HasComeToClear || Rider.Goal?.FindAbove<BreakableGroup>() is { } sentTo && sentTo == _work.Wanted
+                || _work.Wanted?.NearestLeft(Rider.Here) is { } item && Rider.HasComeFor(item.Object.Position, item.GrownBackAt));
         if (isFresh && (_work.HasCome() || !Rider.HasComeForElse && _work.HasAlmostCome())) GetOff(horse, _work.Wanted!);
         else Wonder();
     }
