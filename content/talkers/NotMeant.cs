@@ -18,6 +18,9 @@ internal sealed class NotMeant : Component
 
     protected override void OnEnabled() => Run(Watch());
 
+    /// <summary>He has heard it in the saddle, and gets off there all the same.</summary>
+    private bool HasGotOffForIt => _isSaidToRider && _rider.IsOnFoot;
+
     [Inject]
     private void Construct(Intent rider) => _rider = rider;
 
@@ -32,7 +35,7 @@ internal sealed class NotMeant : Component
             if (FindAdvice(isPushing) is not { } words) continue;
             isSaid = true;
             var isKnown = words == Advice ? voice.HasJustSaidHere(words) : voice.HasSaidLately(words); // the others wear their level
-            if (isKnown && !isPushing && !(_isSaidToRider && _rider.IsOnFoot)) continue;
+            if (isKnown && !isPushing && !HasGotOffForIt) continue;
             voice.SayHere(words);
             _isSaidToRider = !_rider.IsOnFoot;
         }
@@ -53,7 +56,7 @@ internal sealed class NotMeant : Component
             if (collider.Object.FindAbove<BreakableItem>() is not { IsDestroyed: false } one) continue;
             if (!one.IsWaiting && !(isPushing && tooStrong.WhyLater(one) != null)) return null;
             if (!isPushing && one is { IsWaiting: true, IsMistakable: false } && IsAfterCoins) continue; // he has not asked about it
-            if (!isPushing && !_rider.HasComeFor(one.Object.Position, one.GrownBackAt)) continue;
+            if (!isPushing && !HasGotOffForIt && !_rider.HasComeFor(one.Object.Position, one.GrownBackAt)) continue;
             if (waiting is not { IsMistakable: true }) waiting = one;
         }
         if (waiting == null) return null;
