@@ -264,6 +264,27 @@ public sealed class DrawingTests
         Assert.Equal((0, 0), (tree.Opacity, cypress.Opacity));
     }
 
+    /// <summary>A house that makes room stays, but for as much of it as lies between the eye and what he comes to.</summary>
+    [Fact]
+    public void Room_is_made_as_far_as_one_is_to_see()
+    {
+        using var test = new TestWorld();
+        test.Put(new Camera(), new CameraBrain(), new SeeThrough());
+        var rider = test.Put();
+        test.Put(new VirtualCamera { Follow = rider });
+        var wall = Wall(1);
+        test.Put(wall).Position = new(0, 0, 1.5f);
+        var price = test.Put(new InSight { HalfWidth = 0.3f, HalfHeight = 0.3f, Within = 6 });
+        price.Position = new(0, 0.5f, 3);
+        test.Run(2);
+        Assert.Equal(0, wall.Opacity);
+        Assert.Equal(3, test.World.Views.Room.To.Z, 0.1f);
+        price.Position = new(0, 0.5f, 20);
+        rider.Position = new(0, 0, 2.5f);
+        test.Run(2);
+        Assert.Equal(2.5f, test.World.Views.Room.To.Z, 0.1f);
+    }
+
     [Fact]
     public void A_roof_does_not_flicker_while_the_followed_one_moves_along_its_edge()
     {

@@ -9,7 +9,7 @@ namespace Engine;
 /// detail, nothing may fill the picture before that. A great moment keeps all that it shows: the camera has taken a side from which that is
 /// free. What lies or hangs on something fades with it. Only its <see cref="Foot"/> is left.
 /// </summary>
-public sealed class SeeThrough : Component, ILateStep
+public sealed partial class SeeThrough : Component, ILateStep
 {
     /// <summary>What is lower than so many metres never fades.</summary>
     public const float LeastHeight = Cover.Tall;
@@ -75,7 +75,11 @@ public sealed class SeeThrough : Component, ILateStep
         if (_flight.Length() > Cut) _flight = default;
         _eye = Object.Position;
         if (FindFollowed() is not { } followed || FindTarget(followed) is not { } target) _hiding.Clear();
-        else if (_sinceLook >= Glance) Look(target, followed);
+        else
+        {
+            if (_sinceLook >= Glance) Look(target, followed);
+            MakeRoom(target, seconds);
+        }
         if ((_sinceGoods += seconds) >= Glance)
         {
             FadeWhatLiesThere();
@@ -118,6 +122,7 @@ public sealed class SeeThrough : Component, ILateStep
         if (brain is { ActiveBlend: not null, Live: { } end } && Vector3.Distance(Object.Position, end.Position) < _ahead.Length())
             _ahead = end.Position - Object.Position; // it comes to rest there, be it right before a door
         _detail = live?.Detail;
+        _isClose = live is { Moment: not null } or { Detail: not null };
         foreach (var view in _around)
         {
             if (view.Opacity < 1 && !_faded.Has(view) || IsAdmired(view, target)) continue;
@@ -136,6 +141,7 @@ public sealed class SeeThrough : Component, ILateStep
             Fade(view);
         }
         _sinceGoods = Glance;
+        _beyond = FindBeyond(target);
     }
 
     private void Fade(View view)
@@ -183,7 +189,7 @@ public sealed class SeeThrough : Component, ILateStep
     private void FindParts(Vector3 target, SceneObject followed, float since)
     {
         _parts.Clear();
-        var figure = World.Views.Followed = followed.FindAbove<Silhouette>();
+        var figure = followed.FindAbove<Silhouette>();
         _isUpright = figure is { IsUpright: true };
         if (figure != null)
             foreach (var part in figure.Parts) _parts.Add(figure.Figure.ToWorld(part));

@@ -49,8 +49,8 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
     /// <summary>All that casts a shadow, seen or not.</summary>
     public List<Batch> Shadows { get; } = [];
 
-    /// <summary>Those that make room, and are told by a few lines.</summary>
-    public List<Batch> Gone { get; } = [];
+    /// <summary>Those that make room: they are gone around him, and seen through further off.</summary>
+    public List<Batch> Veils { get; } = [];
 
     /// <summary>Those that let shine through what is behind them.</summary>
     public List<Batch> Glassy { get; } = [];
@@ -80,7 +80,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         MaterialLines = 0;
         Outlines.Clear();
         Glassy.Clear();
-        Gone.Clear();
+        Veils.Clear();
         Fronts.Clear();
         Flashing.Clear();
         Standing.Clear();
@@ -105,7 +105,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         {
             one.Refresh();
             var size = one.Size;
-            if (size == 0 || one is { Opacity: <= 0, Foot: Foot.None, IsSketched: false }) continue;
+            if (size == 0 || one is { Opacity: <= 0, Foot: Foot.None, IsVeil: false }) continue;
             var casts = isWorthAShadow && one.CastsShadow;
             var isSeen = extent.IsSeen(view, one.Instance, size);
             if (!isSeen && !(casts && view.Sees(one.Instance.Position + shadowEnd * size, extent.Reach * size))) continue;
@@ -143,12 +143,11 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
     }
 
     /// <summary>The simplest shape that nobody can tell from its own, so far away.</summary>
-    /// <param name="plainer">So many times larger than what one can tell may be what it goes without.</param>
-    private byte StepOf(Mesh mesh, in Instance one, float size, float plainer = 1)
+    private byte StepOf(Mesh mesh, in Instance one, float size)
     {
         var away = _eye - one.Position;
         var eye = (away.X * one.Row0 + away.Y * one.Row1 + away.Z * one.Row2).AsVector3() / (size * size); // as the mesh sees it
-        var finest = Vector3.Distance(eye, Vector3.Clamp(eye, mesh.Low, mesh.High)) * _finest * plainer;
+        var finest = Vector3.Distance(eye, Vector3.Clamp(eye, mesh.Low, mesh.High)) * _finest;
         byte step = 0;
         while (step < mesh.Far.Length && mesh.Far[step].Off < finest) step++;
         return step;
@@ -201,19 +200,18 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
     /// <summary>It is gone before the thing is, or it would be left in the air.</summary>
     private static Color LineOf(View one) => one.Outline.WithOpacity(one.Outline.A * Math.Max(2 * one.Opacity - 1, 0));
 
-    /// <summary>What stays of it is as solid as anything else. The rest one sees through, until it is no more than a few lines.</summary>
+    /// <summary>What stays of it is as solid as anything else. The rest one sees through.</summary>
     private void AddFading(View one, bool isSeen, bool castsShadow)
     {
         var (group, model) = (one.Group!, ModelOf(one.Group!));
         Instances.Room() = one.Instance;
         if (one.Kind == ViewKind.Still) Instances.Last.Keep(one);
-        if (castsShadow) AddLast(Shadows, group, ShadowOf(model), fades: true);
+        if (castsShadow) AddLast(Shadows, group, ShadowOf(model), fades: !one.IsVeil);
         if (!isSeen) return;
         var shape = model.Steps[StepOf(one.Mesh!, one.Instance, one.Size)];
         if (one.FootHeight > 0) AddLast(Batches, group, shape, fades: true);
-        if (one.Foot == Foot.Heap) return;
-        if (one.IsSketched) AddLast(Gone, group, model.Steps[StepOf(one.Mesh!, one.Instance, one.Size, plainer: 4)]);
-        if (one.Opacity <= Invisible) return;
+        if (one.IsVeil) AddLast(Veils, group, shape);
+        if (one.IsVeil || one.Foot == Foot.Heap || one.Opacity <= Invisible) return;
         AddLast(Glassy, group, shape);
         if (one.CastsShadow) AddLast(Fronts, group, shape);
     }

@@ -8,7 +8,7 @@ namespace Engine;
 internal struct FrameBlock
 {
     public Matrix4x4 ViewProjection, ViewRays, SunProjection;
-    public Vector4 Eye, SunDirection, SunColor, SkyColor, GroundColor, LampColor, FogColor, Screen, Land;
+    public Vector4 Eye, SunDirection, SunColor, SkyColor, GroundColor, LampColor, FogColor, Screen, Land, Room, RoomAround;
 
     public FrameBlock(Light light, in Matrix4x4 view, Camera camera, Vector2 size)
     {

@@ -69,8 +69,10 @@ public sealed partial class Renderer
     private void DrawGlassy()
     {
         _graphics.Switches.Begin(Manner.GlassFront);
+        foreach (var batch in _list.Veils) _painter.Draw(batch, _shaders.VeilFront, batch.Count);
         foreach (var batch in _list.Fronts) _painter.Draw(batch, _shaders.Front.Of(batch.Kind), batch.Count);
         _graphics.Switches.Begin(Manner.Glass);
+        foreach (var batch in _list.Veils) _painter.Draw(batch, _shaders.Veil, batch.Count);
         foreach (var batch in _list.Glassy) _painter.Draw(batch, _shaders.Glass.Of(batch.Kind), batch.Count);
     }
 

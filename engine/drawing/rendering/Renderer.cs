@@ -140,6 +140,7 @@ public sealed partial class Renderer : IPainter
         Gather(views, camera, view);
         _effects.Take(views, _list.Standing);
         var frame = Describe(views, camera, view, size);
+        if (!isPicture) views.Room.Tell(ref frame, camera); // what is gone for the player is there in a picture of somewhere else
         Send(frame);
         if (views.Ground != null && !isPicture)
             _ground.Prepare(view, camera.Object.Position, size.Y / camera.World.Input.Size.Y * camera.PixelsInMetre(1));
@@ -180,11 +181,9 @@ public sealed partial class Renderer : IPainter
         DrawOutlines();
         if (views is { HasSky: true } && exposure.Unlit == null) Cover(_shaders.Sky, Manner.Sky); // else it came with the light
         _graphics.Passes?.End(Pass.Sky);
-        DrawSketch(exposure);
-        _graphics.Passes?.End(Pass.Glass);
         _painter.DrawCalls += _effects.DrawOnGround(); // seen through whatever turns to glass
         _graphics.Passes?.End(Pass.Effects);
-        if (_list.Glassy.Count > 0) DrawGlassy();
+        if (_list.Glassy.Count + _list.Veils.Count > 0) DrawGlassy();
         _graphics.Passes?.End(Pass.Glass);
         _painter.DrawCalls += _effects.DrawInAir();
         _graphics.Passes?.End(Pass.Effects);

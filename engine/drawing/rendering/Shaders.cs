@@ -48,8 +48,7 @@ internal sealed class Shaders
         Heights = Make("world.glsl", "HEIGHTS");
         Shades = Make("shades.glsl");
         Sky = Make("sky.glsl");
-        Form = Make("world.glsl", "FORM");
-        Sketch = Make("sketch.glsl");
+        VeilFront = Make("world.glsl", "GLASS", "VEIL", "FRONT");
         Mark = Make("mark.glsl");
         Line = Make("line.glsl");
         Particle = Make("particle.glsl");
@@ -61,6 +60,10 @@ internal sealed class Shaders
 
     /// <summary>For what one sees through. They leave out parts of it, and a card would draw solid things more slowly if those asked for that, too.</summary>
     public ThingShaders Glass { get; private set; }
+
+    /// <summary>For what makes room.</summary>
+    public Shader Veil { get; private set; }
+    public Shader VeilFront { get; }
 
     /// <summary>For what stays of a thing that fades. Light falls on it at once: where it is cut off, that is not where one sees into it.</summary>
     public Shader Cut { get; private set; }
@@ -81,10 +84,6 @@ internal sealed class Shaders
     public Shader Heights { get; }
     public Shader Shades { get; }
     public Shader Sky { get; }
-
-    /// <summary>Draws what has made room by what <see cref="Form"/> has left of it.</summary>
-    public Shader Sketch { get; }
-    public Shader Form { get; }
 
     /// <summary>Works out the paint of the ground.</summary>
     public Shader Sheet { get; private set; }
@@ -120,6 +119,7 @@ internal sealed class Shaders
             Still: Make("world.glsl", ["GLASS", "WEATHERED", .. spared]),
             Figure: Make("world.glsl", ["GLASS", "SKINNED", .. spared]),
             Coated: Make("world.glsl", ["GLASS", "SKINNED", "COATED", .. spared]));
+        Veil = Make("world.glsl", ["GLASS", "VEIL", "WEATHERED", .. spared]);
         Cut = Make("world.glsl", ["CUT", "WEATHERED", .. spared]);
         if (!_graphics.IsProcessor) return;
         Unlit = MakeSolid("UNLIT");

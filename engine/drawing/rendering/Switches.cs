@@ -29,8 +29,6 @@ internal readonly record struct Manner(
         Effect = new([DepthTest, EnableCap.Blend], Covers: false),
         GlassFront = new([DepthTest, ClipDistance0], HasColor: false, HasOpacity: false),
         Glass = new([DepthTest, ClipDistance0, EnableCap.Blend], Nearness: DepthFunction.Lequal, Covers: false),
-        Form = new([DepthTest, CullFace, ScissorTest]),
-        Sketch = new([DepthTest, EnableCap.Blend, ScissorTest], Covers: false, HasOpacity: false),
         Outlined = new([CullFace], HasColor: false),
         // A line is drawn nearer than its thing, and would hide the marks on that.
         Outline = new([DepthTest, CullFace, EnableCap.Blend], TriangleFace.Front, Covers: false, New: DstAlpha, Old: OneMinusDstAlpha, HasOpacity: false),
@@ -41,7 +39,7 @@ internal readonly record struct Manner(
 /// <summary>What is switched on in one context. The driver only hears what changes.</summary>
 internal sealed class Switches(GL gl)
 {
-    private static readonly EnableCap[] All = [DepthTest, CullFace, EnableCap.Blend, ClipDistance0, PolygonOffsetFill, ScissorTest, RasterizerDiscard];
+    private static readonly EnableCap[] All = [DepthTest, CullFace, EnableCap.Blend, ClipDistance0, PolygonOffsetFill, RasterizerDiscard];
 
     public Manner Now { get; private set; } = Manner.Sheet with { New = One, Old = Zero }; // so each context begins
 

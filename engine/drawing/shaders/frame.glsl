@@ -27,6 +27,8 @@ layout(std140) uniform Frame // the same as in FrameBlock.cs
     vec4 fogColor;        // w: how thick
     vec4 screen;          // width, height in pixels; metres to the nearest and farthest that is seen
     vec4 land;            // where the maps of the ground begin, and 1 / their size; w: 1 if there is a sky
+    vec4 room;            // made for somebody: from him to what he is to see, in pixels
+    vec4 roomAround;      // x: 1 / half of its width; how far from the eye he is, and how far that
 };
 #endif
 
@@ -91,8 +93,6 @@ vec2 flattened(vec3 normal)
 uniform sampler2D heights; // how high things stand above the ground, up to TALL metres; the coarse levels are averages
 const float TALL = 1.5;
 const float ROOF = 0.65; // stands for that of a house: no grass grows through the floor under it
-
-const float REACH = 64.0; // metres from the eye, up to which things that have made room are told apart
 
 uniform sampler2D sleep;
 

@@ -1,6 +1,6 @@
 // Everything that stands or moves in the world. SKINNED follows bones, COATED also wears a material. WEATHERED is for water and for
 // what stands in a sleeping land: what all others would pay for moss and froth is more than for the rest of their light.
-// As GLASS one sees through it, and first only its FRONT counts; as CUT only what stays of it while it fades, as FORM only which way its sides look.
+// As GLASS one sees through it, and first only its FRONT counts; as a VEIL it makes room for somebody, and is CUT off above what stays of it.
 // As SHADOW only its depth counts, and that of what is FADING has gaps; as HEIGHTS only how high it stands, as OUTLINE only its back, pushed to all
 // sides.
 #if defined(UNLIT) && !defined(WEATHERED) && !defined(COATED)
@@ -10,8 +10,9 @@
 const int SHINING = 1, FLOWING = 2;
 const float BLOOM = 0.3, BASE = 0.1; // metres: flowers rise so far above what stays of a thing, and what lies on that may begin so much lower
 const float SOLE = 0.015; // metres
+const float LEFT = 0.75, NEAR = 4.0; // of what makes room; metres from the eye, up to which nothing is
 const float LEVEL = 0.8; // of a normal's height: water that lies less flat falls from above
-#if (defined(GLASS) || defined(CUT) || defined(FADING) || defined(FORM)) && !defined(SKINNED)
+#if (defined(GLASS) || defined(CUT) || defined(FADING)) && !defined(SKINNED)
 #define FOOTED // something of it may stay
 #endif
 
@@ -42,9 +43,6 @@ out float over;                      // what stays of it
 flat out int finish;                 // as in Finish.cs
 flat out vec4 flash;
 flat out vec2 wears;                 // how opaque it is, and the line of its material; what fades or is seen from above has Instance.Keep there
-#ifdef FORM
-out vec2 side;                       // which way it looks; leaves have one outline
-#endif
 #ifdef PLAIN
 out vec4 left;                       // its paint, as it is left
 out vec4 faces;                      // its normal; w: its lift, and 2 more if it shines
@@ -110,9 +108,6 @@ void main()
     finish = int(skin.y);
     place = sheet;
     free = normal.w;
-#ifdef FORM
-    side = skin.x > 0.0 ? fract(vec2(row0.w, row2.w) * 0.37) : flattened(normalize(worldNormal));
-#endif
 #ifdef PLAIN
     left = vec4(sqrt(albedo), free);
     faces = vec4(worldNormal, clamp(lift / TALL, 0.0, 1.0) + (finish == SHINING ? 2.0 : 0.0));
@@ -127,8 +122,6 @@ void main()
     vec4 nearer = viewProjection * vec4(worldPosition + normalize(eye.xyz - worldPosition) * OutlineAhead, 1.0);
     gl_Position.z = nearer.z / nearer.w * gl_Position.w;
     gl_Position.xy += vec2(cos(side) * screen.y / screen.x, sin(side)) * OutlineWidth * flash.a * gl_Position.w; // as wide in every distance
-#elif defined(FORM)
-    if (skin.x > 0.0 && wears.y <= 0.0) gl_Position = vec4(0.0, 0.0, 2.0, 1.0); // flowers on a roof would be a tangle
 #elif defined(UNLIT)
     if (flash.a > 0.0) gl_Position = vec4(0.0, 0.0, 2.0, 1.0); // out of sight: what lights up comes when everything else is lit
 #endif
@@ -155,9 +148,6 @@ in float over;
 #endif
 #ifndef UNLIT
 out vec4 pixel;
-#endif
-#ifdef FORM
-in vec2 side;
 #endif
 #ifdef PLAIN
 in vec4 left;
@@ -205,8 +195,24 @@ vec3 mossy(vec3 color, vec3 normal)
 }
 #endif
 
+#ifdef VEIL
+// Of what is nearer than he is, nothing is left around him and on the way to what he is to see, nor right before the eye. Elsewhere a little shines through.
+float veil()
+{
+    vec2 way = room.zw - room.xy, at = gl_FragCoord.xy - room.xy;
+    float along = clamp(dot(at, way) / max(dot(way, way), 1.0), 0.0, 1.0), aside = length(at - way * along) * roomAround.x;
+    float away = 1.0 / gl_FragCoord.w, before = smoothstep(0.0, 0.8, mix(roomAround.y, roomAround.z, along) - away);
+    float left = mix(1.0, LEFT * smoothstep(0.4, 1.0, aside), before) * smoothstep(NEAR, NEAR + 3.0, away);
+    return mix(left, 1.0, wears.x);
+}
+#endif
+
 void main()
 {
+#ifdef VEIL
+    float left = veil();
+    if (left < 0.02) discard;
+#endif
 #if defined(FRONT) || defined(SHADOW) && !defined(FADING)
     // only its depth counts
 #elif defined(SHADOW)
@@ -221,12 +227,12 @@ void main()
     if (wears.y > 0.0 && !gl_FrontFacing && worldNormal.y < -0.5 && over > -BASE) discard; // the underside of what lay on it
 #endif
     float there = 1.0;
-#ifdef GLASS
+#ifdef VEIL
+    there = left;
+#elif defined(GLASS)
     there = wears.x;
 #endif
-#if defined(FORM)
-    pixel = vec4(side, 1.0 / gl_FragCoord.w / REACH, over < 0.0 ? 0.0 : 1.0 - wears.x);
-#elif defined(HEIGHTS)
+#if defined(HEIGHTS)
     pixel = vec4(lift > 2.2 ? (wears.y != 0.0 ? ROOF : 0.8) : min(lift, TALL)); // what hangs high shades less
 #elif defined(OUTLINE)
     pixel = vec4(flash.rgb, sign(flash.a)); // here the flash holds the colour of the line; without one the thing only leaves its mark

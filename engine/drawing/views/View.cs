@@ -73,8 +73,8 @@ public class View : Component
     /// <summary>It does not only make room, but fades for good, and stops nobody any more.</summary>
     public bool IsLeaving { get; set; }
 
-    /// <summary>Where it has made room one still sees its lines. Mere light has none, and a pole stays there as glass.</summary>
-    internal bool IsSketched => ShadesGround && !IsLeaving && CastsShadow && Foot != Foot.Pole;
+    /// <summary>It makes room around him alone. Mere light is gone, and a pole is glass all over.</summary>
+    internal bool IsVeil => ShadesGround && !IsLeaving && CastsShadow && Foot is not (Foot.Pole or Foot.Heap);
 
     /// <summary>Its paint is faded where the land sleeps. Not for figures, whose bones are told in the same place.</summary>
     public bool SleepsWithLand { get => Instance.SleepsWithLand; set => Instance.SleepsWithLand = value; }

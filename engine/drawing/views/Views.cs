@@ -89,8 +89,8 @@ public sealed class Views
     internal List<GroundMark> Marks { get; } = [];
     internal List<InSight> InSight { get; } = [];
 
-    /// <summary>For whom things make room.</summary>
-    internal Silhouette? Followed { get; set; }
+    /// <summary>That which things make.</summary>
+    internal Room Room { get; set; }
 
     internal IPainter? Painter
     {
