@@ -8,6 +8,7 @@ namespace Content.Economy;
 internal static class WholePicture
 {
     private const float Edge = 0.03f; // of the picture
+    private const float Air = 40; // pixels to each counter and button: purses widen while one pays, and buttons swell
     private const float Step = 0.5f, Farthest = 9; // metres aside
     private const float PerDistance = 20; // metres aside that are as bad as looking from twice as far
     private const float Hat = 2; // metres above his feet
@@ -39,7 +40,7 @@ internal static class WholePicture
         return Find(framing => Shows(framing, things) && Shows(framing, him)) ?? Find(framing => Shows(framing, things))
             ?? Framing.Usual with { Distance = Distances[^1] };
 
-        bool Shows(Framing framing, Vector3[] corners) => IsSeen(world, corners, corner => camera.Foresee(corner, framing));
+        bool Shows(Framing framing, Vector3[] corners) => IsSeen(world, corners, corner => camera.Foresee(corner, framing), Air);
     }
 
     private static Framing? Find(Predicate<Framing> shows)
@@ -61,7 +62,8 @@ internal static class WholePicture
     }
 
     /// <param name="toView">Where a point is or will be in the picture.</param>
-    public static bool IsSeen(World world, Vector3[] things, Func<Vector3, Vector3> toView)
+    /// <param name="air">So many pixels have to be free around it.</param>
+    public static bool IsSeen(World world, Vector3[] things, Func<Vector3, Vector3> toView, float air = 0)
     {
         var (low, high) = (new Vector2(float.PositiveInfinity), new Vector2(float.NegativeInfinity));
         foreach (var corner in things)
@@ -72,7 +74,7 @@ internal static class WholePicture
         }
         var window = world.Input.Size;
         var box = new Rect(low.X * window.X, (1 - high.Y) * window.Y, (high.X - low.X) * window.X, (high.Y - low.Y) * window.Y);
-        return world.Find<HudEdges>()?.Touches(box) != true;
+        return world.Find<HudEdges>()?.Touches(box.Grow(air)) != true;
     }
 
     private static bool IsInPicture(Vector3 seen) => seen is { X: > Edge and < 1 - Edge, Y: > Edge and < 1 - Edge, Z: > 0 };

@@ -3,8 +3,6 @@ namespace GameModules.Services.CameraService;
 // What comes to stand beside the rider is taken into the picture with him, and stays there when he makes room for it.
 public sealed partial class CameraController
 {
-    private const float FramingSeconds = 0.7f;
-
     private Framing? _framing;
 
     public bool IsFraming => _framing != null;
@@ -31,13 +29,11 @@ public sealed partial class CameraController
     private Vector3 EyeIn(Framing framing) =>
         FollowVirtualCamera.Follow!.Position + _followBaseAim + framing.Aside + UprightOffset * framing.Distance;
 
+    /// <summary>Who has just worked, or looks at his horse, sees nothing else rise from so near by.</summary>
     private void Reframe(Framing? framing)
     {
         _framing = framing;
-        if (IsLeaning) return; // he has just worked, and that is looked at from near by: it comes as soon as the camera leans back
-        Hold();
-        Lean(isLeaning: false, RestingAim, FramingSeconds);
+        FollowVirtualCamera.HeldAt = IsFraming ? FollowVirtualCamera.Follow?.Position : null;
+        LeanBack();
     }
-
-    private void Hold() => FollowVirtualCamera.HeldAt = IsFraming ? FollowVirtualCamera.Follow?.Position : null;
 }

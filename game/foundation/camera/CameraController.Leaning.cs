@@ -44,7 +44,6 @@ public sealed partial class CameraController
     public void LeanBack()
     {
         FollowVirtualCamera.Detail = null;
-        Hold();
         Lean(isLeaning: false, RestingAim, LeanBackSeconds);
     }
 

@@ -50,7 +50,7 @@ internal sealed partial class TreatVisit
             look = _horse!.Object.Yaw;
             yield return Wait.Seconds(Turning);
         }
-        while (MathF.Abs(Angles.Between(look, _horse.Object.Yaw)) > Still && HasStayed() && !IsOver);
+        while ((treat.Camera.IsFraming || MathF.Abs(Angles.Between(look, _horse.Object.Yaw)) > Still) && HasStayed() && !IsOver);
         if (!HasStayed() || IsOver) yield break;
         var horse = _horse.Object.Position;
         if (treat.Camera.IsLeaning || Vector3.Distance(Rider.Here, horse) > Near || !treat.Camera.TryLeanIn(treat.Face, isNew: !IsAgain)) yield break;
