@@ -194,16 +194,13 @@ internal sealed class FollowPlayerRidingHorseActorState(
     private void Turn(Vector3 place) =>
         navigator.LookAt(_look, MathF.Abs(Angles.Between(horse.Object.Yaw, Angles.YawOf(_look))) / DegreesASecond);
 
-    /// <summary>It never runs into him, also where it finds no place or he does not stop. It stays further behind where others stand.</summary>
+    /// <summary>It never runs into him, also where it finds no place or he does not stop.</summary>
     private Vector3 BeforePlayer()
     {
         if (horse.Wish.IsDue) return BeforeRunner(); // he gets on before she is there
         var here = horse.Object.Position;
         var way = (Player.Position - here).WithY(0);
-        var ahead = way.Direction();
-        for (var behind = Berth; behind < way.Length(); behind += Berth / 4)
-            if (Player.Position - ahead * behind is var spot && !places.IsClaimed(spot, ahead)) return spot;
-        return here;
+        return way.Length() > Berth ? Player.Position - way.Direction() * Berth : here;
     }
 
     /// <summary>Who runs into a hedge is waited for on his side of it.</summary>
