@@ -8,7 +8,6 @@ internal sealed class NotMeant : Component
 {
     private const float Every = 0.3f; // seconds
     private const float Reach = 2, InView = 6; // metres: the first is that of his axe
-    private const float Beside = 5; // metres: he sees there what he has been sent to, and needs no arrow
     public const string Advice = "These can wait. The arrow shows what comes first!";
 
     private readonly List<Collider> _around = [];
@@ -61,7 +60,7 @@ internal sealed class NotMeant : Component
         }
         if (waiting == null) return null;
         if (waiting.IsMistakable) return Advice;
-        return HasComeForOthers() && _rider.Rested() < Intent.Wondering ? null : tooStrong.WhyLater(waiting);
+        return isPushing || _rider.Stayed() > Intent.Wondering ? tooStrong.WhyLater(waiting) : null;
     }
 
     private bool IsAfterCoins => _rider.Done is Intent.Deed.Earned or Intent.Deed.Paid
@@ -70,10 +69,4 @@ internal sealed class NotMeant : Component
 
     /// <summary>What the mark under him wants comes first, and is enough.</summary>
     private bool IsAboutMark() => _rider.Stood() < Intent.Wondering + Every || Object.Get<OwnWords>().SpokeAt > World.Clock.Time - _rider.Stood();
-
-    private bool HasComeForOthers()
-    {
-        World.Space.InSphere(_rider.Here, Beside, _around, BreakableLayers.Item);
-        return _around.Exists(static one => one.Object.FindAbove<BreakableItem>() is { IsDestroyed: false, IsAskedFor: true });
-    }
 }

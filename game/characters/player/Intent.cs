@@ -77,7 +77,7 @@ public sealed partial class Intent : Component, IFrameStep
     public float Rested(double from = 0) => Stood(Math.Max(from, SteeredAt));
 
     /// <summary>He steers on foot though something lets him go no further.</summary>
-    public bool IsPushing => IsOnFoot && SteeredAt - _cameAt > Against && Rested() < Against;
+    public bool IsPushing => IsOnFoot && SteeredAt - Math.Max(_cameAt, SetOffAt) > Against && Rested() < Against;
 
     /// <summary>He has come there since he last stood for a while, or looks where he would go on from there. Who only stops beside a door has not.</summary>
     /// <param name="spot">Where he would have to stand.</param>
