@@ -59,7 +59,7 @@ public sealed partial class Intent : Component, IFrameStep
     /// <summary>He looks on, or meets somebody, and leaves his work alone meanwhile.</summary>
     public bool IsInGreatMoment => _spotlight.IsGreatMoment;
 
-    /// <summary>The same, and he has not been steered since.</summary>
+    /// <summary>The same, or his horse had her treat, and he has not been steered since.</summary>
     public bool HasOnlyLookedOn => _lookedOnAt > SteeredAt;
 
     /// <summary>What he was sent to.</summary>
@@ -108,7 +108,7 @@ public sealed partial class Intent : Component, IFrameStep
         if (_player.IsSteered) NoteSteps();
         else if (IsLed) _spot = Here;
         if (IsOutOfPicture || IsLookingElsewhere) _sawAt = now;
-        if (IsInGreatMoment) _lookedOnAt = now;
+        if (IsInGreatMoment || World.Find<MountHub>()?.RidingHorseActor is { IsVisiting: true }) _lookedOnAt = now;
         if (Vector3.Distance(_spot, Here) > Step)
         {
             _spot = Here;
