@@ -38,7 +38,7 @@ internal sealed class LeftLying(IWorldStage stage)
         {
             var distance = heap is { IsWorking: true, IsEmpty: false, IsBeingCollected: false } ? _legs.DistanceTo(heap.Object.Position) : 0;
             if (distance == 0) _passed.Remove(heap);
-            else if (distance < Beside && scene?.Container.Get<Provisions>().LacksCoins == true) _passed[heap] = now;
+            else if (distance < Beside && scene?.Container.Get<Provisions>().Matters(heap) == true) _passed[heap] = now;
             else if (distance > Gone && _passed.TryGetValue(heap, out var then) && now - then > Landing && _passed.Remove(heap)) Count++;
         }
     }

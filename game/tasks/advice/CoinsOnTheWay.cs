@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>
-/// Nobody who lacks coins is led past his own: whoever sets out for something is first led over what lies beside his way there, however little that is.
+/// Nobody who lacks coins is led past his own: whoever sets out for something is first led over what lies beside his way there, if it gets him any further.
 /// What he leaves lying, or what comes to lie there only then, does not call him back. A heap that he was shown stays, though he is sent elsewhere
 /// meanwhile, unless it is gone or lies quite another way. It looks about only when he has moved, or coins have.
 /// </summary>
@@ -27,18 +27,23 @@ internal sealed class CoinsOnTheWay
     {
         (_clock, _rider) = (world.Clock, rider);
         _course = new(rider, world.Space.Ways);
-        _heaps = new(world, CurrencyType.Money);
+        _heaps = new(world, rider, CurrencyType.Money);
         foreach (var pile in _heaps.All) pile.OnIncomeChanged += () => _hasNews = true;
     }
 
     /// <summary>He has just picked up what he was shown, or somebody else has.</summary>
     public bool IsTaken => _shown is { IsBeingCollected: false } && Heaps.CoinsOn(_shown) <= 0;
 
+    /// <summary>Who lacks so many coins is not led past these.</summary>
+    public bool Matters(IncomeHolder pile, float missing) => _heaps.Matters(pile, missing);
+
     /// <summary>What lies on his way to that goal, or else the goal itself.</summary>
-    public SceneObject Before(SceneObject goal)
+    /// <param name="goal">Where he is sent.</param>
+    /// <param name="missing">Coins that he lacks.</param>
+    public SceneObject Before(SceneObject goal, float missing)
     {
         var isElsewhere = !_course.LeadsTo(goal.Position, SamePlace);
-        if (HasChanged() || isElsewhere) Look(goal, isElsewhere);
+        if (HasChanged() || isElsewhere) Look(goal, missing, isElsewhere);
         return _shown?.Object ?? goal;
     }
 
@@ -52,7 +57,7 @@ internal sealed class CoinsOnTheWay
         return hasMoved || hasStopped || _hasNews;
     }
 
-    private void Look(SceneObject goal, bool isElsewhere)
+    private void Look(SceneObject goal, float missing, bool isElsewhere)
     {
         if (_shown is { IsBeingCollected: true }) return;
         _hasNews = false;
@@ -60,18 +65,18 @@ internal sealed class CoinsOnTheWay
         if (setsOut) _course.SetOut(goal.Position);
         var isTaken = IsTaken;
         if (isTaken || _shown != null && _shown.Object != goal && IsOutOfTheWay(_shown.Object.Position, goal.Position)) _shown = null;
-        if (isTaken || setsOut) _shown ??= FindNext(goal);
+        if (isTaken || setsOut) _shown ??= FindNext(goal, missing);
         _shown ??= _heaps.Find(goal);
     }
 
-    private IncomeHolder? FindNext(SceneObject goal)
+    private IncomeHolder? FindNext(SceneObject goal, float missing)
     {
         var (here, there) = (_rider.Position, goal.Position);
         var (next, nearest) = (default(IncomeHolder), Vector3.Distance(here, there));
         var most = _course.Walk(here, there);
         most += MathF.Min(FewSteps, most * Share);
         foreach (var pile in _heaps.All)
-            if (pile.Object != goal && Heaps.CoinsOn(pile) > 0 && Vector3.Distance(here, pile.Object.Position) is var distance
+            if (pile.Object != goal && _heaps.Matters(pile, missing) && Vector3.Distance(here, pile.Object.Position) is var distance
                 && distance < nearest && distance + Vector3.Distance(pile.Object.Position, there) < most && WalkOver(pile.Object.Position, there) < most)
                 (next, nearest) = (pile, distance);
         return next;

@@ -34,7 +34,7 @@ internal sealed class Earnings
         _clock = world.Clock;
         _rider = rider;
         _course = new(rider, world.Space.Ways);
-        _heaps = new(world, currency);
+        _heaps = new(world, rider, currency);
         foreach (var payment in world.All<AddIncomeInteractionBehavior>())
         {
             if (payment.Currency.CurrencyType != currency || Chores.Around(payment, hands) is not { } chores) continue;
@@ -124,14 +124,14 @@ internal sealed class Earnings
         {
             if (FindStay(missing) is { } stay && stay.Goal != job.Goal && DistanceTo(stay.Goal) < There) return true;
             foreach (var pile in _heaps.All)
-                if (Heaps.CoinsOn(pile) >= missing && IsWithin(AtHand, pile.Object)) return true;
+                if (_heaps.LeftForHim(pile) >= missing && IsWithin(AtHand, pile.Object)) return true;
         }
         if (job.Chore is { IsLoaded: true } || IsWithin(AtHand, job.Goal)) return false; // guests wait for what he brings
         if (FindStay(missing) != null) return true;
         var (way, isSeen) = (WayOver(job.Goal), job.Coins >= missing && IsWithin(InSight, job.Goal));
         foreach (var pile in _heaps.All)
         {
-            var coins = Heaps.CoinsOn(pile);
+            var coins = _heaps.LeftForHim(pile);
             if (coins >= MathF.Min(missing, job.Coins) && IsWithin(coins < missing || isSeen ? AtHand : InSight, pile.Object)) return true;
             if (coins >= missing && WayOver(pile.Object) < way / 2 && IsAhead(pile.Object)) return true;
         }
@@ -144,7 +144,7 @@ internal sealed class Earnings
     {
         _jobs.Clear();
         foreach (var pile in _heaps.All)
-            if (Heaps.CoinsOn(pile) is > 0 and var coins) _jobs.Add(new(pile.Object, coins, WayTo(pile.Object), Pile: pile));
+            if (_heaps.LeftForHim(pile) is > 0 and var coins) _jobs.Add(new(pile.Object, coins, WayTo(pile.Object), Pile: pile));
         if (!_isEnough) FindChores();
         if (FindStay(missing) is { } stay) _jobs.Add(stay);
         _hasNews = false;
@@ -216,7 +216,7 @@ internal sealed class Earnings
     {
         _round.Clear();
         foreach (var job in _jobs)
-            if (job is { Pile: not null, IsWaiting: false }) _round.Add(job);
+            if (job is { Pile: { } pile, IsWaiting: false } && _heaps.Matters(pile, missing)) _round.Add(job);
         var (first, here, seconds) = (default(Job?), _rider.Position, 0f);
         while (missing > 0 && _round.Count > 0)
         {

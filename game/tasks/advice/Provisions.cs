@@ -26,16 +26,19 @@ public sealed class Provisions(World world, IPlayer player, IGameResourcesServic
     }
 
     /// <summary>Where he goes first who is sent there: over coins that lie on his way, if he needs them for what he pays next.</summary>
-    public SceneObject FindFirst(SceneObject goal) => LacksCoins ? CoinsOnTheWay.Before(goal) : goal;
+    public SceneObject FindFirst(SceneObject goal) => Missing is > 0 and var missing ? CoinsOnTheWay.Before(goal, missing) : goal;
 
-    /// <summary>The next price of the story is more than he has, be it that some missions come before it.</summary>
-    public bool LacksCoins
+    /// <summary>He needs coins, and those get him further.</summary>
+    public bool Matters(IncomeHolder pile) => Missing is > 0 and var missing && CoinsOnTheWay.Matters(pile, missing);
+
+    /// <summary>So many coins more than he has are in the next price of the story, be it that some missions come before it.</summary>
+    private float Missing
     {
         get
         {
             PlaceValueNumberInt owed = 0;
             foreach (var area in world.Find<TaskLoader>()?.NextPayment?.SpendAreaDatas ?? []) owed += spending.GetOwedAmount(area, CurrencyType.Money);
-            return owed > wallet.GetCount(CurrencyType.Money);
+            return (float)(owed - wallet.GetCount(CurrencyType.Money));
         }
     }
 

@@ -1,3 +1,5 @@
+using Content.Art.People;
+
 public class GuestTests
 {
     /// <summary>An hour in which the rider is away, or serves, collects and serves again.</summary>
@@ -182,9 +184,10 @@ public class GuestTests
     }
 
     [Theory]
-    [InlineData(3, 0.5f, true)]
-    [InlineData(0, 12, false)]
-    public void Coins_that_lie_on_the_way_are_taken_along_however_few(float before, float aside, bool areTaken)
+    [InlineData(3, 0.5f, 20, true)]
+    [InlineData(0, 12, 20, false)]
+    [InlineData(3, 0.5f, 1000, false)] // of which they are next to nothing
+    public void Coins_that_lie_on_the_way_are_taken_along_if_they_get_him_any_further(float before, float aside, float missing, bool areTaken)
     {
         using var yard = new GuestYard();
         IncomeHolder[] piles = [.. yard.Stands.Select(static stand => stand.Object.Get<IncomeHolder>())];
@@ -193,14 +196,34 @@ public class GuestTests
         var way = Vector3.Normalize(far.Position - near.Position);
         yard.Rider.Position = near.Position - way * before + new Vector3(way.Z, 0, -way.X) * aside;
         piles[0].AddImmediately(EconomyWorld.Money, 2, default);
-        Assert.Equal(areTaken ? near : far, coins.Before(far));
+        Assert.Equal(areTaken ? near : far, coins.Before(far, missing));
         if (!areTaken) return;
         yard.Rider.Position = far.Position - way * 2;
-        Assert.Equal(far, coins.Before(far)); // who does not want them is not called back
+        Assert.Equal(far, coins.Before(far, missing)); // who does not want them is not called back
         yard.Rider.Position = near.Position - way * 3;
-        coins.Before(far);
+        coins.Before(far, missing);
         yard.Game.Run(2);
-        Assert.Equal(near, coins.Before(far)); // before he has stood still
+        Assert.Equal(near, coins.Before(far, missing)); // before he has stood still
+    }
+
+    /// <summary>The pony who collects coins is some metres from the better one of two heaps, and the rider nine from either.</summary>
+    [Theory]
+    [InlineData(6, false)]
+    [InlineData(12, true)]
+    public void Nobody_is_led_to_coins_that_the_pony_gets_to_first(float away, bool isLed)
+    {
+        using var yard = new GuestYard();
+        IncomeHolder[] piles = [.. yard.Stands.Select(static stand => stand.Object.Get<IncomeHolder>())];
+        foreach (var pile in piles) pile.AddImmediately(EconomyWorld.Money, 200, default);
+        yard.Rider.Position = (piles[0].Object.Position + piles[1].Object.Position) / 2 + Vector3.UnitZ * 9;
+        var pony = new SceneObject("Pony") { LocalPosition = piles[0].Object.Position - Vector3.UnitX * away };
+        pony.Add(new IncomeCollectorAssistantStateMachineInstaller());
+        pony.With(new Walker(), new NavMeshNavigator(), new Interactor { EntityType = InteractionEntityType.CollectAssistant });
+        pony.Add(new RidingHorseAnimatorController { Animator = pony.Add(new Animator(new PersonSkeleton(), PersonMoves.Layers)) });
+        pony.Add(new IncomeCollectorAssistant { IsActive = true });
+        yard.Game.World.Lasting.Add(pony);
+        var earnings = new Earnings(yard.Game.World, yard.Rider, yard.Rider.Get<ItemHolder>(), CurrencyType.Money);
+        Assert.Equal(piles[isLed ? 0 : 1].Object, earnings.FindWork(100, price: piles[0].Object));
     }
 
     /// <summary>A heap lies some metres aside, to which he was led for coins.</summary>
@@ -216,8 +239,8 @@ public class GuestTests
         yard.Rider.Position = pile.Object.Position + way + Vector3.UnitX * aside;
         var goal = new SceneObject("Goal") { LocalPosition = pile.Object.Position - way + Vector3.UnitX * aside };
         var coins = new CoinsOnTheWay(yard.Game.World, yard.Rider);
-        Assert.Equal(pile.Object, coins.Before(pile.Object));
-        Assert.Equal(staysWithCoins ? pile.Object : goal, coins.Before(goal));
+        Assert.Equal(pile.Object, coins.Before(pile.Object, 100));
+        Assert.Equal(staysWithCoins ? pile.Object : goal, coins.Before(goal, 100));
     }
 
     /// <summary>Coins lie in two heaps close by, and in a far one that would be enough alone.</summary>

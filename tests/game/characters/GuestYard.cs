@@ -26,6 +26,7 @@ internal sealed class GuestYard : IDisposable
         Game = new EconomyWorld(stored, bind: game =>
         {
             new OfflineIncomeServiceInstaller { Config = new() { Settings = [], SceneEntries = [] } }.Install(game);
+            new IncomeHoldersContainerInstaller().Install(game);
             game.BindExisting(Standing.At<IPlayer>(new("Far away") { LocalPosition = new(99) })); // who makes no remarks
         });
         _root.Add(new Ground { Low = new(-20), High = new(20) });
