@@ -203,8 +203,8 @@ internal static class Cover
         return view.Mesh!.Meets(from, to);
     }
 
-    /// <summary>Whether it stands around that, as a stable does around its horse.</summary>
-    public static bool IsAround(View view, Vector3 spot) => IsWithin(view.Mesh!, view.Object.ToLocal(spot));
+    /// <summary>Whether it stands around that, as a stable does around its horse. A crown does not: who stands below it is hidden.</summary>
+    public static bool IsAround(View view, Vector3 spot) => view.Foot != Foot.Posts && IsWithin(view.Mesh!, view.Object.ToLocal(spot));
 
     private static bool IsWithin(Mesh mesh, Vector3 spot) =>
         spot.X > mesh.Low.X && spot.X < mesh.High.X && spot.Z > mesh.Low.Z && spot.Z < mesh.High.Z;
