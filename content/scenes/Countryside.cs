@@ -39,7 +39,7 @@ public sealed class Countryside
         Parallel.Invoke(
             () => shape = _land.Shape(),
             () => meadow = new(Scenery, _land, spot => rugs.Exists(rug => rug.Has(spot))),
-            () => wild = [.. new Wild(Scenery, _land).Grow().Select(thing => thing with { Y = _land.Height(thing.At) })],
+            () => wild = [.. new Wild(Scenery, _land, pieces).Grow().Select(thing => thing with { Y = _land.Height(thing.At) })],
             FindSolids);
         var floors = Scenery.Things.Where(thing => pieces.Has(thing.Piece)).Select(FloorOf);
         var houses = floors.Where(static floor => floor.Size is { X: > House, Y: > House }).ToList();

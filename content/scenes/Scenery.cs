@@ -31,6 +31,9 @@ public sealed class Scenery(string name)
 
     public bool Sleeps => Sleeping != null;
 
+    /// <summary>Or it is only seen in pictures.</summary>
+    public bool IsPlayed => Marks.Count > 0;
+
     /// <summary>A spot by its name.</summary>
     public Place Place(string name) => Places.Find(place => place.Name == name) ?? throw new KeyNotFoundException($"{Name} has no place {name}.");
 

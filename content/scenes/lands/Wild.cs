@@ -5,8 +5,9 @@ using Content.Tables;
 namespace Content.Scenes;
 
 /// <summary>What grows and lies about by itself: the wood around a scene, and what is strewn inside it.</summary>
-public sealed class Wild(Scenery scene, Land land)
+public sealed class Wild(Scenery scene, Land land, PieceArt pieces)
 {
+    private const float Gangway = 0.8f; // metres from a tree to whatever else is solid: a horse gets through
     private const float RoomForCoins = 1.8f, RoomForAxe = 2.3f, RoomForGuests = 1.2f; // metres, with half a bush
 
     private readonly List<Vector2> _coins = [.. CoinSpots.In(scene).Select(static coins => Flattening.Flat(coins.At))];
@@ -57,11 +58,28 @@ public sealed class Wild(Scenery scene, Land land)
                 var p = low + (high - low) * new Vector2(random.NextSingle(), random.NextSingle());
                 var tree = scene.Trees.Contains(piece);
                 if (!Free(p, tree ? 1.6f : 0.4f, strewn) || tree && Hides(p)) continue;
-                strewn.Add(new(piece, p.X, p.Y, random.Next(360), 0.8f + 0.4f * random.NextSingle(), During.Always));
+                var one = new Thing(piece, p.X, p.Y, random.Next(360), 0.8f + 0.4f * random.NextSingle(), During.Always);
+                if (tree && scene.IsPlayed && scene.Things.Concat(strewn).Any(other => Gap(one, other) < Gangway)) continue;
+                strewn.Add(one);
                 left--;
             }
         strewn.RemoveAll(thing => LiesOnCoins(thing) || IsAmongGuests(thing) || LiesOnBareGround(thing) || KeepsAxeAway(thing)); // or others would move
         return strewn;
+    }
+
+    /// <summary>Metres between a tree and what is solid of something else.</summary>
+    private float Gap(Thing tree, Thing other)
+    {
+        const float Far = 6; // metres between their middles, where nothing so wide stands
+        if (!pieces.Has(other.Piece) || Vector2.Distance(tree.At, other.At) > Far) return Far;
+        var seen = Vector3.Transform(tree.Position - other.Position, Angles.Turn(0, -other.Yaw, 0)) / other.Scale;
+        var gap = Far;
+        foreach (var solid in pieces.Solids(other.Piece))
+        {
+            var (away, half) = (Flattening.Flat(seen - solid.Center), Flattening.Flat(solid.Size) / 2);
+            gap = MathF.Min(gap, solid.Kind == ShapeKind.Box ? Vector2.Max(Vector2.Abs(away) - half, default).Length() : away.Length() - half.X);
+        }
+        return gap * other.Scale - pieces.Solids(tree.Piece).Max(static trunk => trunk.Size.X) / 2 * tree.Scale;
     }
 
     private static IEnumerable<Vector3> Queues(Scenery scene) =>
