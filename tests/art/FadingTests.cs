@@ -69,6 +69,22 @@ public class FadingTests
         Assert.Equal((view.Opacity, view.Opacity), (smoke.Shown, steam.Get<ParticleEmitter>().Shown));
     }
 
+    [Theory, InlineData(2, 0), InlineData(5, 1)]
+    public void What_has_made_room_does_not_come_back_while_he_is_a_step_or_two_from_going_behind_it_again(float aside, float opacity)
+    {
+        using var test = new TestWorld();
+        test.Put(new Camera(), new CameraBrain(), new SeeThrough());
+        var him = test.Put();
+        test.Put(new VirtualCamera { Follow = him });
+        var board = new View(new MeshBuilder().Block(2, 3, 0.2, Paint).Build("board")) { ShadesGround = true };
+        test.Put(board).Position = new(0, 0, -1.5f);
+        test.Run(1);
+        Assert.Equal(0, board.Opacity);
+        him.Position = new(1 + aside, 0, 0);
+        test.Run(5);
+        Assert.Equal(opacity, board.Opacity);
+    }
+
     [Fact]
     public void A_lamp_turns_to_glass_and_leaves_no_stub()
     {

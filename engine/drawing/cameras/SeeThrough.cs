@@ -18,7 +18,7 @@ public sealed partial class SeeThrough : Component, ILateStep
     private const float Face = 0.6f; // above the breast of the target
     private const float HalfOfHim = 0.18f; // metres to each side of his middle: no post is as wide
     private const float Heart = 0.5f, HalfOfWork = 0.3f; // metres: above the foot of what he works at, and to each side of that
-    private const float Edge = 0.9f; // metres from him: what has faded stays gone until he is clear of it by so much
+    private const float Edge = 3; // metres from him: what has faded stays gone until he is clear of it by so much
     private const float Aloft = 3.2f;
     private const float Stride = 2; // so far the target may go before the things around it are listed anew
     private const float Glance = 0.1f, Stare = 1; // seconds between two looks, while something moves and while nothing does
@@ -266,13 +266,13 @@ public sealed partial class SeeThrough : Component, ILateStep
         return false;
     }
 
-    /// <summary>It would cover him again with the next nod of his horse.</summary>
+    /// <summary>It would cover him again with his next steps.</summary>
     private bool IsAtItsEdge(View view)
     {
-        var aside = Object.Right * Edge;
         for (var i = _isUpright ? 1 : 0; i < _parts.Count; i += _isUpright ? 2 : 1) // before a breast alone it would stay
-            foreach (var beside in (ReadOnlySpan<Vector3>)[_parts[i] + aside, _parts[i] - aside, _parts[i] + Vector3.UnitY * Edge])
-                if (Cover.Meets(view, Object.Position, beside, canGo: true)) return true;
+            for (var up = 0f; up <= Edge; up++)
+                for (var aside = -Edge; aside <= Edge; aside++)
+                    if (Cover.Meets(view, Object.Position, _parts[i] + Object.Right * aside + Vector3.UnitY * up, canGo: true)) return true;
         return false;
     }
 
