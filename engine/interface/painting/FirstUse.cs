@@ -45,6 +45,7 @@ public static class FirstUse
         {
             var row = stage.AddChild("Row", new(7 * (strip - 1), 0, 0));
             Add(row, new View(water), opacity: 1);
+            Add(row, new View(wall), opacity: 0.5f); // what does not stand for good turns to glass, and makes no room
             foreach (var opacity in (ReadOnlySpan<float>)[1, 0.5f])
             {
                 Add(row, new View(wall) { ShadesGround = true }, opacity);
