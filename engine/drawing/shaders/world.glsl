@@ -11,6 +11,7 @@ const int SHINING = 1, FLOWING = 2;
 const float BLOOM = 0.3, BASE = 0.1; // metres: flowers rise so far above what stays of a thing, and what lies on that may begin so much lower
 const float SOLE = 0.015; // metres
 const float LEFT = 0.75, NEAR = 4.0; // of what makes room; metres from the eye, up to which nothing is
+const float BELOW = 1.6; // times as near the room ends below him: a trunk or a door that stands before his feet hides nothing of him
 const float LEVEL = 0.8; // of a normal's height: water that lies less flat falls from above
 #if (defined(GLASS) || defined(CUT) || defined(FADING)) && !defined(SKINNED)
 #define FOOTED // something of it may stay
@@ -200,7 +201,10 @@ vec3 mossy(vec3 color, vec3 normal)
 float veil()
 {
     vec2 way = room.zw - room.xy, at = gl_FragCoord.xy - room.xy;
-    float along = clamp(dot(at, way) / max(dot(way, way), 1.0), 0.0, 1.0), aside = length(at - way * along) * roomAround.x;
+    float along = clamp(dot(at, way) / max(dot(way, way), 1.0), 0.0, 1.0);
+    at -= way * along;
+    if (at.y < 0.0) at.y *= BELOW;
+    float aside = length(at) * roomAround.x;
     float away = 1.0 / gl_FragCoord.w, before = smoothstep(0.0, 0.8, mix(roomAround.y, roomAround.z, along) - away);
     float left = mix(1.0, LEFT * smoothstep(0.4, 1.0, aside), before) * smoothstep(NEAR, NEAR + 3.0, away);
     return mix(left, 1.0, wears.x);
