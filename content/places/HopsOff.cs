@@ -29,9 +29,7 @@ internal sealed class HopsOff : Component, IFrameStep
         if ((_untilLook -= seconds) > 0) return;
         _untilLook = Every;
         if (Rider.Stayed(Rider.SwungAt) < Intent.Wondering) return; // what is left his horse gets to
-        var isFresh = horse.HasSetOut && Rider.SwungAt < Rider.SteeredAt && !Rider.HasOnlyLookedOn
-            && (Rider.HasComeToClear || Rider.Goal?.FindAbove<BreakableGroup>() is { } sentTo && sentTo == _work.Wanted
-                || _work.Wanted?.NearestLeft(Rider.Here) is { } item && Rider.HasComeFor(item.Object.Position, item.GrownBackAt));
+        var isFresh = horse.HasSetOut && Rider.SwungAt < Rider.SteeredAt;
         if (isFresh && (_work.HasCome() || !Rider.HasComeForElse && _work.HasAlmostCome())) GetOff(horse, _work.Wanted!);
         else Wonder();
     }
