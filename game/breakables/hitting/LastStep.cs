@@ -7,9 +7,8 @@ namespace GameModules.BreakableSystem;
 /// </summary>
 internal sealed class LastStep(IPlayer player, BreakableItemDetector eyes, OwnSteps steps)
 {
-    private const float Pause = 0.7f; // seconds
+    private const float Pause = 0.7f, Advised = 5.2f; // seconds: by the latter he has heard how he would get to it
     private const float Reach = 2.6f, Most = 3.5f; // metres: to its edge, and to its middle
-    private const float Wondering = 2 * Intent.Wondering; // seconds: he has heard by then how he would get to it
     private const float FewSteps = 6.5f; // metres from his horse, where he is shown how to get off
 
     private readonly Predicate<BreakableItem> _isAhead = item => item.IsAskedFor && eyes.IsAhead(item); // or each look would leave garbage
@@ -21,7 +20,7 @@ internal sealed class LastStep(IPlayer player, BreakableItemDetector eyes, OwnSt
 
     /// <summary>He is in the midst of it, or has come here, has heard how he would get to it, and stays.</summary>
     private bool IsToGoOn => player.Intent.IsClearing
-        || player.Intent is { HasComeToClear: true } or { HasComeHimself: true } && player.Intent.Stayed(_came) > Wondering;
+        || player.Intent is { HasComeToClear: true } or { HasComeHimself: true } && player.Intent.Stayed(_came) > Advised;
 
     private Vector3 Here => player.CurrentMoveController.Transform.Position;
 
@@ -35,7 +34,7 @@ internal sealed class LastStep(IPlayer player, BreakableItemDetector eyes, OwnSt
             _looks = 0;
         }
         else if (_looks == 0 && player.Intent.Stood(_came) > Pause) Look(_isAhead, Reach, Most);
-        else if (_looks == 1 && player.Intent.Stood(_came) > Intent.Unsure && eyes.Stance.AreHandsFree) Look(static _ => true, Reach, Most);
+        else if (_looks == 1 && player.Intent.HasComeToStay(isPlain: false, _came) && eyes.Stance.AreHandsFree) Look(static _ => true, Reach, Most);
         else if (_looks == 2 && eyes.Stance.IsMounted && IsToGoOn) Look(static _ => true, FewSteps, FewSteps);
     }
 

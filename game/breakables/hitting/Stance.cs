@@ -7,6 +7,7 @@ public sealed class Stance(IPlayer player)
 {
     private const float Handle = 1; // metres
     private const float Aim = 50; // degrees to each side
+    private const float Halt = 0.5f; // seconds
 
     private static readonly Vector3 Height = new(0, 0.6f, 0);
 
@@ -38,13 +39,10 @@ public sealed class Stance(IPlayer player)
         var rider = player.Intent;
         if (rider.HasComeForElse) return item.IsAskedFor && !rider.AreHandsBusy && rider.HasComeToStay(isPlain: false);
         var isBefore = rider.HasComeToClear || rider.IsFacing(Angles.YawOf(item.Object.Position - rider.Here), Aim);
-        return item.IsAskedFor && HasComeAsSent(rider) || rider.HasComeToStay(isPlain: item.IsAskedFor || isBefore);
+        return item.IsAskedFor && HasComeAsSent || rider.HasComeToStay(isPlain: item.IsAskedFor || isBefore);
     }
 
     /// <summary>He has made his way to what he was sent to, and stops there: nobody has to wait and see whether he means it.</summary>
-    private static bool HasComeAsSent(Intent rider)
-    {
-        const float Halt = 0.5f; // seconds
-        return rider.Stayed() >= Halt && rider.Goal is { Position: var goal } && rider.HasHeadedFor(goal, goal);
-    }
+    private bool HasComeAsSent => player.Intent is var rider && rider.Stayed() >= Halt
+        && rider.Goal is { Position: var goal } && rider.HasHeadedFor(goal, goal);
 }
