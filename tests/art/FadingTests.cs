@@ -149,6 +149,25 @@ public class FadingTests
         Assert.Equal(opacity, cup.Opacity);
     }
 
+    [Theory, InlineData("till below its sign", 4, true), InlineData("haystack", 2.2f, false)] // which sinks
+    public void Goods_are_seen_as_far_as_what_they_lie_on(string name, float height, bool areSeen)
+    {
+        using var test = new TestWorld();
+        test.Put(new Camera(), new CameraBrain(), new SeeThrough());
+        var him = test.Put();
+        test.Put(new VirtualCamera { Follow = him });
+        var builder = new MeshBuilder();
+        Things[name](builder);
+        test.Put(new View(builder.Build(name)) { ShadesGround = true }).Position = new(0, 0, -1.5f);
+        var cup = new View(new MeshBuilder().Block(0.1, 0.2, 0.1, Paint).Build("cup"));
+        test.Put(cup).Position = new(0, height, -1.5f);
+        test.Run(1);
+        Assert.Equal((0, areSeen), (cup.Opacity, cup.IsVeil));
+        him.Position = new(0, 0, -20);
+        test.Run(5);
+        Assert.Equal((1, false), (cup.Opacity, cup.IsVeil)); // whoever buys it sees it go
+    }
+
     [Fact]
     public void A_till_that_goes_for_good_leaves_no_counter_that_vanishes_at_last()
     {

@@ -58,7 +58,9 @@ internal sealed class Fading
             gone = Math.Clamp(gone + (free < Lull ? seconds / Going : -seconds / Coming), 0, 1);
             view.Opacity = 1 - Smooth.Step(gone) * (1 - LeftOf(view));
             _views[i] = (view, gone, free);
-            if (free >= Lull && gone <= 0) _views.RemoveAt(i);
+            if (free < Lull || gone > 0) continue;
+            Restore(view);
+            _views.RemoveAt(i);
         }
     }
 
@@ -68,16 +70,18 @@ internal sealed class Fading
         for (var i = _views.Count - 1; i >= 0; i--)
         {
             if (!views.Contains(_views[i].View)) continue;
-            _views[i].View.Opacity = 1;
+            Restore(_views[i].View);
             _views.RemoveAt(i);
         }
     }
 
     public void End()
     {
-        foreach (var (view, _, _) in _views) view.Opacity = 1;
+        foreach (var (view, _, _) in _views) Restore(view);
         _views.Clear();
     }
+
+    private static void Restore(View view) => (view.Opacity, view.LiesOnVeil) = (1, false);
 
     private static float LeftOf(View view) => view.Foot == Foot.Pole || view.Object.Find<Centrepiece>() != null ? Glass : 0;
 }

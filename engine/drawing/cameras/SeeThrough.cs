@@ -167,6 +167,7 @@ public sealed partial class SeeThrough : Component, ILateStep
                 {
                     if (!Support.Holds(_hiding[i], view) || view.Object.FindAbove<Animator>() != null) continue; // what somebody wears is his
                     if (IsPartOfWhatStays(view)) break;
+                    view.LiesOnVeil = _hiding[i].IsVeil;
                     Fade(view);
                     break;
                 }

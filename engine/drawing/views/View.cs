@@ -74,7 +74,10 @@ public class View : Component
     public bool IsLeaving { get; set; }
 
     /// <summary>It makes room around him alone. Mere light is gone, and a pole is glass all over.</summary>
-    internal bool IsVeil => ShadesGround && !IsLeaving && CastsShadow && Foot is not (Foot.Pole or Foot.Heap);
+    internal bool IsVeil => CastsShadow && (LiesOnVeil || ShadesGround && !IsLeaving && Foot is not (Foot.Pole or Foot.Heap));
+
+    /// <summary>Goods are seen as far as their shelf is.</summary>
+    internal bool LiesOnVeil { get; set; }
 
     /// <summary>Its paint is faded where the land sleeps. Not for figures, whose bones are told in the same place.</summary>
     public bool SleepsWithLand { get => Instance.SleepsWithLand; set => Instance.SleepsWithLand = value; }
