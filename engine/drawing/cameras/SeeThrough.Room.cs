@@ -6,14 +6,15 @@ namespace Engine;
 public sealed partial class SeeThrough
 {
     private const float Opening = 0.25f; // seconds until one sees further
-    private const float Around = 2.4f, Everywhere = 30; // metres to each side of whom the camera follows, and where it has come close
+    private const float Around = 2.1f, Everywhere = 30; // metres to each side of whom the camera follows, and where it has come close
 
     private bool _isClose; // to a great moment or a detail, before which nothing is left
     private Vector3 _beyond; // from the target to the furthest that is to be seen behind what makes room
 
     /// <summary>It opens softly, and moves with him at once.</summary>
-    private void MakeRoom(Vector3 target, float seconds)
+    private void MakeRoom(Vector3 target, SceneObject followed, float seconds)
     {
+        if (followed.FindAbove<Silhouette>() is { } figure) target = figure.Middle; // a rider's is higher
         var (room, share) = (World.Views.Room, MathF.Min(seconds / Opening, 1));
         var halfWidth = float.Lerp(room.HalfWidth, _isClose ? Everywhere : Around, share);
         World.Views.Room = new(target, target + Vector3.Lerp(room.To - room.From, _beyond, share), halfWidth);

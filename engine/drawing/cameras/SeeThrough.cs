@@ -78,7 +78,7 @@ public sealed partial class SeeThrough : Component, ILateStep
         else
         {
             if (_sinceLook >= Glance) Look(target, followed);
-            MakeRoom(target, seconds);
+            MakeRoom(target, followed, seconds);
         }
         if ((_sinceGoods += seconds) >= Glance)
         {

@@ -19,4 +19,15 @@ public sealed class Silhouette : Component
 
     /// <summary>Its parts are the breast and the brow of somebody on his feet. Only what hides most of him between them is in the way.</summary>
     public bool IsUpright { get; init; }
+
+    /// <summary>Of all its parts, where they are now.</summary>
+    public Vector3 Middle
+    {
+        get
+        {
+            var sum = Vector3.Zero;
+            foreach (var part in Parts) sum += part;
+            return Figure.ToWorld(sum / Parts.Length);
+        }
+    }
 }

@@ -10,7 +10,7 @@
 const int SHINING = 1, FLOWING = 2;
 const float BLOOM = 0.3, BASE = 0.1; // metres: flowers rise so far above what stays of a thing, and what lies on that may begin so much lower
 const float SOLE = 0.015; // metres
-const float LEFT = 0.75, NEAR = 4.0; // of what makes room; metres from the eye, up to which nothing is
+const float LEFT = 0.9, NEAR = 4.0; // of what makes room, beside that; metres from the eye, up to which nothing is
 const float BELOW = 1.6; // times as near the room ends below him: a trunk or a door that stands before his feet hides nothing of him
 const float LEVEL = 0.8; // of a normal's height: water that lies less flat falls from above
 #if (defined(GLASS) || defined(CUT) || defined(FADING)) && !defined(SKINNED)
@@ -206,7 +206,7 @@ float veil()
     if (at.y < 0.0) at.y *= BELOW;
     float aside = length(at) * roomAround.x;
     float away = 1.0 / gl_FragCoord.w, before = smoothstep(0.0, 0.8, mix(roomAround.y, roomAround.z, along) - away);
-    float left = mix(1.0, LEFT * smoothstep(0.4, 1.0, aside), before) * smoothstep(NEAR, NEAR + 3.0, away);
+    float left = mix(1.0, LEFT * smoothstep(0.45, 1.0, aside), before) * smoothstep(NEAR, NEAR + 3.0, away);
     return mix(left, 1.0, wears.x);
 }
 #endif
