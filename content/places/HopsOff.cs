@@ -29,6 +29,7 @@ internal sealed class HopsOff : Component, IFrameStep
         if ((_untilLook -= seconds) > 0) return;
         _untilLook = Every;
         if (Rider.Stayed(Rider.SwungAt) < Intent.Wondering) return; // what is left his horse gets to
+        if (Rider.HasOnlyLookedOn && Rider.Goal?.Has<BreakableItem>(out _) != true) return; // he has come for something else, and is sent elsewhere
         var isFresh = horse.HasSetOut && Rider.SwungAt < Rider.SteeredAt;
         if (isFresh && (_work.HasCome() || !Rider.HasComeForElse && _work.HasAlmostCome())) GetOff(horse, _work.Wanted!);
         else Wonder();

@@ -11,8 +11,8 @@ public sealed partial class Intent
     private bool _hasStopped;
     private double _handsUsedAt;
 
-    /// <summary>What he has come to clear on his horse, or has got off for. It stays that until he is steered elsewhere, or has looked on at something.</summary>
-    public BreakableGroup? Heap { get => HasOnlyLookedOn ? null : field; private set; }
+    /// <summary>What he has come to clear on his horse, or has got off for. It stays that until he is steered elsewhere.</summary>
+    public BreakableGroup? Heap { get; private set; }
 
     /// <summary>The same, as long as something of it is left that his axe can clear now.</summary>
     public BreakableGroup? HeapLeft => Heap?.NearestLeft(Here) is { } one && IsForAxe(one) ? Heap : null;
