@@ -21,12 +21,12 @@ internal static class QueueCheck
         world.StepFrames(1);
         var slots = world.All<ActorSlot>();
         foreach (var slot in slots)
-            if (FindThing(world, slot.Object.Position) is { } thing && (IsOnFoot(slot) || !PieceArt.Baths.Contains(thing)))
+            if (FindThing(world, slot.Object.Position) is { } thing && (GuestQueue.Has(slot) || !PieceArt.Baths.Contains(thing)))
                 faults.Add(slot.Object.Path, $"who queues {At(slot.Object)} stands in the {thing}");
 
         SceneObject[] people =
         [
-            .. slots.Where(IsOnFoot).Select(static slot => slot.Object),
+            .. slots.Where(GuestQueue.Has).Select(static slot => slot.Object),
             .. world.All<AssistantSpawner>().Select(static helper => helper.Object),
             .. world.All<WorkSpot>().Select(static spot => spot.Post.Object).Distinct(),
         ];
@@ -41,7 +41,7 @@ internal static class QueueCheck
             if (IsBehindCounter(spot) && world.Space.Ways.IsFree(spot.Post.Object.Position) && !world.Space.Ways.IsFree(spot.Post.Object.ToWorld(Back)))
                 faults.Add(spot.Object.Path, $"who serves {At(spot.Post.Object)} finds no room to step aside for the rider's horse");
         var horses = HorseQueueCheck.Look(world, faults);
-        OpenGateways.Look(world, horses, slots.Where(IsOnFoot).Select(static slot => Flattening.Flat(slot.Object.Position)), faults);
+        OpenGateways.Look(world, horses, slots.Where(GuestQueue.Has).Select(static slot => Flattening.Flat(slot.Object.Position)), faults);
     }
 
     private static string? FindThing(World world, Vector3 spot)
@@ -52,10 +52,6 @@ internal static class QueueCheck
     }
 
     private static bool IsBehindCounter(WorkSpot spot) => PlaceRow.All.Any(row => row.Name == spot.Object.Name && QueueSpots.Length(row.Kind) > 0);
-
-    /// <summary>Neither a horse's nor one from which he goes home.</summary>
-    private static bool IsOnFoot(ActorSlot slot) => slot.Object.FindAbove<ActorInteractablePlace>() is { } place
-        && PlaceRow.All.Any(row => row.Name == place.Object.Name && QueueSpots.Length(row.Kind) > 0);
 
     private static string At(SceneObject one) => FormattableString.Invariant($"at {one.Position.X:0.0} {one.Position.Z:0.0}");
 }

@@ -1,3 +1,5 @@
+using Content.Tables;
+
 namespace Content.Guests;
 
 /// <summary>A line of spots in front of a place. Whoever stands there looks at it.</summary>
@@ -20,4 +22,8 @@ public static class GuestQueue
         }
         return holder;
     }
+
+    /// <summary>Whether somebody waits there on foot. Where horses wait or he goes home from is none.</summary>
+    public static bool Has(ActorSlot spot) => spot.Object.FindAbove<ActorInteractablePlace>() is { } place
+        && PlaceRow.All.Any(row => row.Name == place.Object.Name && QueueSpots.Length(row.Kind) > 0);
 }

@@ -123,7 +123,8 @@ public sealed partial class RestingPlaces : Component
 
     /// <summary>
     /// Which way it looks there. One that found its own way may have stopped with its head or its rump in a hedge: if only one can be
-    /// free, it is the head. One that was called looks at the player, if its head is seen then. Whatever is to be seen, it is not its head in another horse.
+    /// free, it is the head. One that was called looks at the player, if its head is seen then. Whatever is to be seen, it is not its head in another horse,
+    /// and rather not in a queue.
     /// </summary>
     /// <param name="isCalled">Somebody wants to see it.</param>
     /// <param name="isShown">And its face, too.</param>
@@ -135,8 +136,8 @@ public sealed partial class RestingPlaces : Component
         foreach (var ahead in Directions(isCalled ? Angles.YawOf(Player.Position - here) : Object.Yaw))
         {
             if (Body.NoseMeets(here, ahead)) continue;
-            var worth = 1 + (Bulk.MeetsOther(here, ahead) ? 0 : 12) + (Body.Fits(here, ahead) ? 1 : 0) + (isCalled && HasRoomToClimb(here, ahead) ? 2 : 0)
-                + (IsClear(here, ahead) ? 1 : 0) + (IsWhollyFree(here, ahead) ? 1 : 0)
+            var worth = 1 + (Bulk.MeetsOther(here, ahead) ? 0 : 12) + (IsInQueue(here, ahead) ? 0 : 3) + (Body.Fits(here, ahead) ? 1 : 0)
+                + (isCalled && HasRoomToClimb(here, ahead) ? 2 : 0) + (IsClear(here, ahead) ? 1 : 0) + (IsWhollyFree(here, ahead) ? 1 : 0)
                 + (isCalled && _camera.WillShow(here + ahead * Head) ? 1 : 0) + (isShown && IsFaceSeen(ahead) ? 4 : 0);
             if (worth <= most) continue;
             best = ahead;
@@ -185,13 +186,15 @@ public sealed partial class RestingPlaces : Component
         return HasRoomAlong(spot, ahead) && World.Space.Ways.IsFree(spot + aside) && World.Space.Ways.IsFree(spot - aside);
     }
 
-    /// <summary>There is a way for it to look in which it is clear of everything.</summary>
+    /// <summary>There is a way for it to look in which it is clear of everything, and of whoever will wait there.</summary>
     private bool HasRoom(Vector3 spot)
     {
         foreach (var ahead in Directions(0))
-            if (IsClear(spot, ahead) && IsWhollyFree(spot, ahead)) return true;
+            if (IsClear(spot, ahead) && IsWhollyFree(spot, ahead) && !IsInQueue(spot, ahead)) return true;
         return false;
     }
+
+    private bool IsInQueue(Vector3 spot, Vector3 ahead) => Workplaces.AreWithin(Bulk.EndsAt(spot, ahead));
 
     /// <summary>The nearest spot by the way that one walks, where each trouble counts like a longer way.</summary>
     private Vector3? FindNear(Vector3 middle, bool isWatched, float below, float least)

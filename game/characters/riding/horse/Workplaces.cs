@@ -65,6 +65,15 @@ internal sealed class Workplaces
         return IsWhereHelperRests(spot) || IsNearPlot(spot, isRoom: false, forMoment ? Flank : BesidePlot, onlyBeds: forMoment) || IsBeforeAxe(spot);
     }
 
+    /// <summary>Whether who waits in a queue would stand in it, be it only in its head or its tail.</summary>
+    public bool AreWithin((Vector2 Tail, Vector2 Nose) horse)
+    {
+        const float Apart = 0.75f; // metres from its spine
+        foreach (var place in _queues)
+            if (place.IsAlive() && Segments.Distance(horse.Tail, horse.Nose, Flattening.Flat(place.Position)) < Apart) return true;
+        return false;
+    }
+
     /// <summary>Whether the leaf of a gate would swing through it there.</summary>
     public bool AreSwept(Vector3 spot)
     {
