@@ -15,7 +15,7 @@ public static class CoinSpots
     {
         PlaceKind.Till => new(-2.05f, 0, -1.5f),
         PlaceKind.Stand => new(-2, 0, 1.5f),
-        PlaceKind.BowStand => new(-0.6f, 0, 4.3f), // within reach of who ties them
+        PlaceKind.BowStand => new(-0.75f, 0, 4.6f), // within reach of who ties them
         PlaceKind.Shop => new(-2.95f, 0, 0.9f),
         PlaceKind.Washroom => new(-2.1f, 0, 2.1f),
         PlaceKind.WashingPlace => new(3.2f, 0, 0.2f),
