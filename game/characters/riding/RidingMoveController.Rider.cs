@@ -40,7 +40,7 @@ public sealed partial class RidingMoveController
     public void DismountToClear(BreakableGroup heap)
     {
         Dismount();
-        _wish.GetOff(isForAxe: true);
+        _wish.GetOff(isSentOff: true);
         _player?.Intent.ComeToClear(heap);
     }
 

@@ -1,9 +1,9 @@
 namespace GameCore.Gameplay.Riding;
 
 /// <summary>
-/// The player wants to ride: he has called his horse, or has only got off to work or to clear something. Once he walks on she comes, and he gets on as
-/// soon as she is with him, without another key. Who calls her and takes his axe has thought better of it,
-/// and so has who got off to clear something and has taken up other work since.
+/// The player wants to ride: he has called his horse, or was put on his feet only to work or to clear something. Once he walks on she comes, and he gets
+/// on as soon as she is with him, without another key. Who has got off by a key of his own wants to walk. Who calls her and takes his axe has thought
+/// better of it, and so has who was to clear something and has taken up other work since.
 /// </summary>
 public sealed class RideWish : Component
 {
@@ -18,7 +18,6 @@ public sealed class RideWish : Component
     private IPlayer _player = null!;
     private Vector3? _post; // where he works meanwhile
     private Vector3? _workedAt; // also with his axe
-    private double _gotOffAt;
 
     public bool IsOpen { get; private set; }
 
@@ -66,12 +65,12 @@ public sealed class RideWish : Component
         IsForAxe = false;
     }
 
-    /// <summary>Perhaps only to clear something on his own feet. That shows when he does so, unless it is known.</summary>
-    public void GetOff(bool isForAxe = false)
+    /// <param name="isSentOff">To clear something, and not by a key of his own.</param>
+    public void GetOff(bool isSentOff = false)
     {
         _workedAt = _post = null;
-        _gotOffAt = isForAxe ? 0 : World.Clock.Time;
-        IsOpen = IsForAxe = IsAtIt || IsSentNearby && _player.Intent.Goal!.Has<BreakableItem>(out _);
+        IsOpen = isSentOff;
+        IsForAxe = isSentOff || IsAtIt || IsSentNearby && _player.Intent.Goal!.Has<BreakableItem>(out _);
     }
 
     public void End() => IsOpen = false;
@@ -107,7 +106,7 @@ public sealed class RideWish : Component
     {
         if (IsForAxe && _player.Intent.IsSwinging) _workedAt = Rider.Position;
         IsOpen &= !(IsForAxe && HasOtherWork);
-        if (IsForAxe) return IsSentNearby || _player.Intent.IsSwinging || _player.Intent.SwungAt < _gotOffAt; // else he has got off for something else
+        if (IsForAxe) return IsSentNearby || _player.Intent.IsSwinging;
         IsOpen &= !_player.Intent.IsSwinging;
         return !IsOpen;
     }
