@@ -8,13 +8,15 @@ namespace Content.Scenes;
 /// </summary>
 internal sealed class Crossings(Land land, Scenery scenery) : Component
 {
+    private const float Feet = 0.4f; // metres: nobody stands half beside the planks
+
     private readonly List<Deck> _decks = [];
     private readonly Flight[] _flights = [.. scenery.Things.Where(static thing => thing.Piece == Terraces.Stairs).Select(static stairs => new Flight(stairs))];
 
     public bool IsWalkable(float x, float z)
     {
         var spot = new Vector2(x, z);
-        if (IsOnDeck(spot, out _) || land.IsFord(spot)) return true;
+        if (IsOnDeck(spot, out _, Feet) || land.IsFord(spot)) return true;
         var isWithin = Vector2.Clamp(spot, scenery.Low, scenery.High) == spot;
         return isWithin && land.Bears(spot) && (!scenery.Relief.IsAtBrink(spot) || IsOnStairs(spot, out _));
     }
@@ -46,10 +48,10 @@ internal sealed class Crossings(Land land, Scenery scenery) : Component
         return false;
     }
 
-    private bool IsOnDeck(Vector2 spot, out float height)
+    private bool IsOnDeck(Vector2 spot, out float height, float edge = 0)
     {
         foreach (var deck in _decks)
-            if (deck.Carries(spot, out height)) return true;
+            if (deck.Carries(spot, edge, out height)) return true;
         height = 0;
         return false;
     }

@@ -41,12 +41,12 @@ internal sealed class Deck
 
     public float Reach => _mesh.Reach * _bridge.Scale;
 
-    /// <summary>False for a spot that is not on the bridge.</summary>
-    public bool Carries(Vector2 p, out float height)
+    /// <summary>False for a spot that is not on the bridge, or so near to its edge.</summary>
+    public bool Carries(Vector2 p, float edge, out float height)
     {
         var away = (p - _bridge.At) / _bridge.Scale;
         var (x, z) = (_cos * away.X - _sin * away.Y, _sin * away.X + _cos * away.Y);
-        var isOn = x > _mesh.Low.X && x < _mesh.High.X && z > _mesh.Low.Z && z < _mesh.High.Z;
+        var isOn = x > _mesh.Low.X + edge && x < _mesh.High.X - edge && z > _mesh.Low.Z + edge && z < _mesh.High.Z - edge;
         height = isOn ? _bridge.Y + _heights[At(x, z)] * _bridge.Scale : 0;
         return isOn;
     }
