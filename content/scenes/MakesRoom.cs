@@ -130,9 +130,9 @@ public sealed class MakesRoom : Component
         return bulk;
     }
 
-    /// <summary>Whether it comes up before him. The camera goes with him.</summary>
+    /// <summary>Whether it comes up before him, or something else stands there. The camera goes with him.</summary>
     private bool IsHidden(Vector3 from, Vector3 way) => World.Views.Camera is { } camera
-        && World.Views.FindCover(camera.Object.Position + way, from + way + Vector3.UnitY * Waist) is { } cover && _whole.Exists(one => one.Of == cover);
+        && World.Views.IsCrossed(camera.Object.Position + way, from + way + Vector3.UnitY * Waist, Shoulders);
 
     /// <summary>Whether somebody on horseback would hide it from the player, who has just paid for it.</summary>
     private bool Hides(Vector3 spot, Outline coming)
