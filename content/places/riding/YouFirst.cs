@@ -5,12 +5,14 @@ namespace Content.Places;
 /// <summary>The rider tells his own horse that a treat is for her, so that nobody takes her for a guest's.</summary>
 internal sealed class YouFirst(HorseTreat treat) : Component
 {
-    private readonly NamedWords _words = new(
+    private readonly NamedWords _firstWords = new(
         "You first, {0}!",
         "{0} tries it first!",
+        "The first turn is yours, {0}.");
+
+    private readonly NamedWords _newWords = new(
         "Only the best for {0}.",
         "This one is for you, {0}.",
-        "The first turn is yours, {0}.",
         "Guests can wait. {0} cannot!",
         "Come and try it, {0}!");
 
@@ -35,12 +37,13 @@ internal sealed class YouFirst(HorseTreat treat) : Component
         treat.OnTold += () => isTold = true;
         treat.OnInvited += () =>
         {
-            if (!isTold) Run(Say(treat.IsAgain ? _againWords : _words));
+            if (!isTold) Run(Say(treat.IsAgain ? _againWords : treat.IsFirst ? _firstWords : _newWords));
             isTold = false;
         };
         if (!_stable.TryGetDefaultHorse(out var horse)) return;
         _beforeWords.For(horse);
-        _words.For(horse);
+        _firstWords.For(horse);
+        _newWords.For(horse);
         _againWords.For(horse);
     }
 

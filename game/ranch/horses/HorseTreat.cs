@@ -58,6 +58,9 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject
     /// <summary>She has it because he has brought her, and not because something is new; or she has only just had it.</summary>
     public bool IsAgain { get; private set; }
 
+    /// <summary>The place has just been built, and no guest has been there yet.</summary>
+    public bool IsFirst { get; private set; }
+
     /// <summary>It was had a while ago.</summary>
     public bool IsRested => World.Clock.Time >= _restedAt;
 
@@ -128,8 +131,9 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject
         _visit = visit;
     }
 
-    internal void Announce()
+    internal void Announce(bool isFirst)
     {
+        IsFirst = isFirst;
         IsAgain = (!IsRested || _visit is { IsAgain: true }) && !_isOwed;
         _restedAt = World.Clock.Time + Rest;
         _isOwed = false;

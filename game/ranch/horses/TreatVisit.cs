@@ -91,7 +91,7 @@ internal sealed partial class TreatVisit(HorseTreat treat) : IHorseVisit
     private void Announce()
     {
         KeepCamera();
-        treat.Announce();
+        treat.Announce(isFirst: IsNew);
     }
 
     private bool TryBegin()
