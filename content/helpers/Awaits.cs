@@ -11,5 +11,5 @@ internal sealed class Awaits(Predicate<SceneObject> isIdle) : Excuse
 
     protected override float Silence => 600;
 
-    protected override bool Holds => Stay > Patience && IsHeard && isIdle(Object) && !HasOther;
+    protected override bool Holds => Rider.Stood() > Patience && IsHeard && isIdle(Object) && !HasOther;
 }

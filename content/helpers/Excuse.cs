@@ -27,11 +27,11 @@ internal abstract class Excuse : Component
 
     protected abstract bool Holds { get; }
 
-    /// <summary>For how many seconds whoever hears him has stood there.</summary>
-    protected float Stay => _rider!.Stood();
+    /// <summary>Whoever hears him.</summary>
+    protected Intent Rider => _rider!;
 
-    /// <summary>Whoever hears him has come for nothing else, and says nothing himself.</summary>
-    protected bool IsHeard => !_rider!.HasErrand && World.Find<OwnWords>() is not { IsSilent: false };
+    /// <summary>He has come for nothing else, and says nothing himself.</summary>
+    protected bool IsHeard => !Rider.HasErrand && World.Find<OwnWords>() is not { IsSilent: false };
 
     /// <summary>One of another kind holds now.</summary>
     protected bool HasOther
