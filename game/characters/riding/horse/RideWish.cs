@@ -2,8 +2,8 @@ namespace GameCore.Gameplay.Riding;
 
 /// <summary>
 /// The player wants to ride: he has called his horse, or was put on his feet only to work or to clear something. Once he walks on she comes, and he gets
-/// on as soon as she is with him, without another key. Who has got off by a key of his own wants to walk. Who calls her and takes his axe has thought
-/// better of it, and so has who was to clear something and has taken up other work since.
+/// on as soon as she is with him, without another key. Who has got off by a key of his own wants to walk. Who calls her and takes his axe, or has
+/// gone to work instead, has thought better of it, and so has who was to clear something and has taken up other work since.
 /// </summary>
 public sealed class RideWish : Component
 {
@@ -18,6 +18,7 @@ public sealed class RideWish : Component
     private IPlayer _player = null!;
     private Vector3? _post; // where he works meanwhile
     private Vector3? _workedAt; // also with his axe
+    private double _begunAt;
 
     public bool IsOpen { get; private set; }
 
@@ -61,6 +62,7 @@ public sealed class RideWish : Component
     public void Begin(Vector3? post = null)
     {
         IsOpen = true;
+        _begunAt = World.Clock.Time;
         _workedAt = _post = post;
         IsForAxe = false;
     }
@@ -68,6 +70,7 @@ public sealed class RideWish : Component
     /// <param name="isSentOff">To clear something, and not by a key of his own.</param>
     public void GetOff(bool isSentOff = false)
     {
+        _begunAt = World.Clock.Time;
         _workedAt = _post = null;
         IsOpen = isSentOff;
         IsForAxe = isSentOff || IsAtIt || IsSentNearby && _player.Intent.Goal!.Has<BreakableItem>(out _);
@@ -87,7 +90,8 @@ public sealed class RideWish : Component
     private bool IsSentNearby => _player.Intent.Goal is { } goal && Vector3.Distance(goal.Position, _player.Intent.Here) < AFewSteps;
 
     /// <summary>He has taken up something else on his own feet. To be lifted onto her then would answer nothing that he does.</summary>
-    private bool HasOtherWork => !_player.IsHandsEmpty || _player.Intent.IsAtWork && _player.Intent.Rested(_player.Intent.SwungAt) > Moment;
+    private bool HasOtherWork => IsForAxe && !_player.IsHandsEmpty
+        || _post == null && _player.Intent is { IsAtWork: true } rider && rider.HasSteppedSince(_begunAt) && rider.Rested(rider.SwungAt) > Moment;
 
     /// <summary>He may be on his way to something else for his axe, whoever has asked for it.</summary>
     private bool IsBeforeMore()
@@ -105,7 +109,7 @@ public sealed class RideWish : Component
     private bool IsClearing()
     {
         if (IsForAxe && _player.Intent.IsSwinging) _workedAt = Rider.Position;
-        IsOpen &= !(IsForAxe && HasOtherWork);
+        IsOpen &= !HasOtherWork;
         if (IsForAxe) return IsSentNearby || _player.Intent.IsSwinging;
         IsOpen &= !_player.Intent.IsSwinging;
         return !IsOpen;
