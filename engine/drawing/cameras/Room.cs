@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>What makes room is gone there, and nowhere else: around whom the camera follows, and on the way from him to the furthest that is to be seen.</summary>
+/// <summary>What makes room is gone there alone: around whom the camera follows, and from him to the furthest that is to be seen.</summary>
 internal readonly record struct Room(Vector3 From, Vector3 To, float HalfWidth)
 {
     /// <summary>As frame.glsl knows it.</summary>
