@@ -21,9 +21,10 @@ public sealed class TweenPV
         _step = Step;
     }
 
-    /// <summary>Takes the place of a count that still runs.</summary>
+    /// <summary>Takes the place of a count that still runs, unless that leads there already: begun anew in each frame, it would get nowhere.</summary>
     public void PlaceValue(PlaceValueNumberInt from, PlaceValueNumberInt to, float duration)
     {
+        if (_tween.IsRunning && to == _to) return;
         _tween.Stop();
         (_from, _to) = (from, to);
         _tween = _world.Tweens.Number(0, 1, duration, _step).With(Ease.Linear);

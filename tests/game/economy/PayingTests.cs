@@ -1,3 +1,5 @@
+using Content.Economy;
+
 /// <summary>Standing on a price, until the place behind it stands.</summary>
 public class PayingTests
 {
@@ -20,6 +22,25 @@ public class PayingTests
         Assert.InRange(payments[^1].Time, seconds * 0.9, seconds * 1.15);
         Assert.True(yard.Till.IsPlaced && yard.Shelf.Object.Active && !yard.Area.Object.Active);
         Assert.Equal(0, game.Wallet.GetCount(CurrencyType.Money));
+    }
+
+    [Theory, InlineData(5), InlineData(20), InlineData(60)]
+    public void The_price_over_a_place_falls_with_the_purse(int framesASecond)
+    {
+        const int Price = 8_700;
+        using var game = new EconomyWorld();
+        var yard = new Yard(game, Price);
+        game.Wallet.AddResource(new(CurrencyType.Money, Price));
+        yard.Enter();
+        PlaceValueNumberInt shown = 0, owed = 0, most = 0;
+        while (!yard.Area.IsCompleted)
+        {
+            game.Run(1f / framesASecond, framesASecond);
+            var left = yard.Area.GetRemainingResource(CurrencyType.Money);
+            if (yard.Shown != shown) (shown, owed) = (yard.Shown, left);
+            most = MathPV.Max(most, owed - left);
+        }
+        Assert.True(most < Price / 20, $"It stands still while {most} coins are paid.");
     }
 
     [Fact]
@@ -230,6 +251,10 @@ public class PayingTests
         public SpendArea Area { get; }
         public SpendArea Shelf { get; }
 
+        /// <summary>The number over it.</summary>
+        public PlaceValueNumberInt Shown =>
+            PlaceValueNumberInt.TryParseFromBigNumber(Area.MoveableLabel!.LabelsHolder.FindBelow<Text>()!.Value, out var owed) ? owed : throw new FormatException();
+
         public void Enter() => Area.InteractableArea.Interact(_game.Rider);
 
         public void Leave() => Area.InteractableArea.StopInteract(_game.Rider);
@@ -240,6 +265,7 @@ public class PayingTests
             {
                 SpendAreaData = data,
                 Builders = [.. builders],
+                MoveableLabel = PriceTag.Over(_game.Put()),
                 InteractableArea = new() { InteractionEntityType = InteractionEntityType.Player, InteractionType = InteractionType.InteractWhenTriggered },
             };
             _game.Put(area, area.InteractableArea);
