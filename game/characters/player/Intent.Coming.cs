@@ -23,7 +23,7 @@ public sealed partial class Intent
 
     /// <summary>
     /// He was steered up to it after it was there to be seen, or the arrow has sent him. He has not come for what has come up under him, unless the arrow
-    /// shows it and he stays, nor for what the game has moved him to, and for nothing while he looks at something else.
+    /// shows it and he stays, nor for what the game has moved him to, and for nothing while he looks at something else or pays for it.
     /// </summary>
     public bool HasComeFor(InteractableArea mark) =>
         HasComeFor(mark.Object.Position, mark.SeenSince, isOnIt: mark.Holds(InteractionEntityType.Player));
@@ -43,7 +43,7 @@ public sealed partial class Intent
     /// <param name="isOnIt">Otherwise only who has headed for it has come for it.</param>
     public bool HasComeFor(Vector3 spot, double seenSince, bool isOnIt = false)
     {
-        if (IsLookingElsewhere) return false;
+        if (IsLookingElsewhere || IsPaying && !IsPriceWithin(Step, spot)) return false;
         if (seenSince < _arrivedAt + LookRound) seenSince = 0;
         if (IsSentTo(spot)) return _cameAt > seenSince || Stayed(seenSince) > Wondering;
         if (_steppedAt <= Math.Max(seenSince, _settledAt) || Vector3.Distance(_steered, Here) > AFewSteps) return false;
