@@ -61,6 +61,7 @@ public sealed class RanchGame : IGame
         FeastWords.Teach(words);
         HeapWork.Teach(words);
         KeptWords.Teach(words);
+        WordsWatch.Teach(words);
         KeepsPaying.Teach(words);
         ChestWords.Teach(words);
         HeapsHit.Teach(words);

@@ -32,6 +32,8 @@ internal sealed class BubbleSide : Component, ILateStep
     private Rect _box, _seen; // on the window, where it would be, and where the rider is with his horse, or the one of whom he speaks
     private float _wanted, _rise;
     private bool _isNew; // so it does not have to move there in sight
+    private bool _isBegun; // somebody has read some of it: once it has given way it is over, or it would be said twice
+    private float _inWayFor; // seconds: somebody who only passes does not end it
 
     /// <param name="tip">Where the tip is at first, from 0 at the left end to 1.</param>
     /// <param name="width">Of the bubble.</param>
@@ -64,8 +66,12 @@ internal sealed class BubbleSide : Component, ILateStep
         _rise = _isNew ? rise ?? 0 : _rise.Toward(rise ?? 0, seconds / Seconds * Object.Rectangle.Size.Y);
         var away = FindWayIn();
         _edges.Middle = MiddleAt(Tip, _rise) + away * Object.Rectangle.Size;
-        _edges.GivesWay = !_isHis && (least == Harm.HidesReadable || MathF.Max(MathF.Abs(away.X), MathF.Abs(away.Y)) > Furthest)
+        var isInWay = !_isHis && (least == Harm.HidesReadable || MathF.Max(MathF.Abs(away.X), MathF.Abs(away.Y)) > Furthest)
             || Plates.FindFace(World) is { } face && Covers(_edges.Middle, eye, face);
+        _inWayFor = isInWay ? _inWayFor + seconds : 0;
+        _isBegun &= !_isNew;
+        _edges.GivesWay = isInWay && (!_isBegun || _inWayFor > Seconds) || _isBegun && _edges.GivesWay;
+        _isBegun |= !_isHis && !_edges.GivesWay;
         if (_isNew && _edges.GivesWay) _canvas.Opacity = 0; // nobody sees who speaks there
         _isNew = false;
         Object.Rectangle.Position = _edges.Middle;
