@@ -35,8 +35,14 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
 
     private bool IsSentWithFullArms => IsGivenOut && _arms!.IsFull && !IsSoldOut && Handover.IsGoal(pad);
 
-    /// <summary>He stands on the very pad that gives him nothing, whatever else lies beside it.</summary>
-    private bool IsLaden => IsGivenOut && _arms!.IsFull && Vector3.Distance(_rider!.Intent.Here, pad.Object.Position) < NearMark.OnPaint;
+    /// <summary>He stands on this very pad, whatever else lies beside it.</summary>
+    private bool IsOnPaint => Vector3.Distance(_rider!.Intent.Here, pad.Object.Position) < NearMark.OnPaint;
+
+    private bool IsLaden => IsGivenOut && _arms!.IsFull && IsOnPaint;
+
+    /// <summary>He has something else with him, and has not plainly come to put that down here: he may have carried it along for hours.</summary>
+    private bool IsPassingWithElse => !IsGivenOut && !_arms!.IsEmpty && _arms.GetItemCount(store.ItemFilter) == 0
+        && (!IsOnPaint || _rider!.Intent.IsBusyHere);
 
     /// <summary>And none of that comes from here, nor has the story told him to bring it anywhere.</summary>
     private bool IsLadenWithElse => IsLaden && !IsSoldOut && _arms!.GetItemCount(store.ItemFilter) == 0 && !IsOrdered;
@@ -58,7 +64,7 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
         }
         if (_answeredAt is { } moment && !intent.HasSteppedSince(moment)) return;
         if (!IsForWork && (!intent.HasComeFor(pad.Object.Position, pad.SeenSince) || intent.Stood() < Patience || intent.Stood(_came) < Handing)) return;
-        if (!IsForWork && World.Find<OwnWords>() is { IsSilent: false }) return; // he ends what he is saying first
+        if (!IsForWork && (IsPassingWithElse || World.Find<OwnWords>() is { IsSilent: false })) return; // he ends what he is saying first
         if (IsForWork) _silentUntil = World.Clock.Time + Silence; // who has just been here with the goods does not wonder where there are more
         else if ((World.Clock.Time > _silentUntil || !_arms!.IsEmpty) && World.Find<OwnWords>() is { IsSilent: true } voice)
         {
