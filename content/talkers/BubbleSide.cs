@@ -32,7 +32,7 @@ internal sealed class BubbleSide : Component, ILateStep
     private Rect _box, _seen; // on the window, where it would be, and where the rider is with his horse, or the one of whom he speaks
     private float _wanted, _rise;
     private bool _isNew; // so it does not have to move there in sight
-    private bool _isBegun; // somebody has read some of it: once it has given way it is over, or it would be said twice
+    private bool _isBegun; // somebody has read some of it: once it has gone it is over, or it would be said twice
     private float _inWayFor; // seconds: somebody who only passes does not end it
 
     /// <param name="tip">Where the tip is at first, from 0 at the left end to 1.</param>
@@ -70,8 +70,8 @@ internal sealed class BubbleSide : Component, ILateStep
             || Plates.FindFace(World) is { } face && Covers(_edges.Middle, eye, face);
         _inWayFor = isInWay ? _inWayFor + seconds : 0;
         _isBegun &= !_isNew;
-        _edges.GivesWay = isInWay && (!_isBegun || _inWayFor > Seconds) || _isBegun && _edges.GivesWay;
-        _isBegun |= !_isHis && !_edges.GivesWay;
+        _edges.GivesWay = isInWay && (!_isBegun || _inWayFor > Seconds) || _isBegun && (_edges.GivesWay || _canvas.Opacity == 0);
+        _isBegun |= !_isHis && !_edges.GivesWay && _canvas.Opacity > 0;
         if (_isNew && _edges.GivesWay) _canvas.Opacity = 0; // nobody sees who speaks there
         _isNew = false;
         Object.Rectangle.Position = _edges.Middle;
