@@ -4,7 +4,7 @@ namespace Content.Interface;
 /// What floats in the world is as large before the rider as over him, and not twice as large because the camera is nearer to it. In great moments,
 /// to which the camera comes close on purpose, it keeps its own size.
 /// </summary>
-internal sealed class EvenSize(float unitsInMetres) : Component, ILateStep
+internal sealed class EvenSize(float unitsInMetres) : Component, ISightStep
 {
     private const float OverRider = 12.5f; // metres from the camera
     private const float Seconds = 0.5f;

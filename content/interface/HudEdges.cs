@@ -1,7 +1,7 @@
 namespace Content.Interface;
 
 /// <summary>Where counters and buttons lie on the window, for what floats in the world and must not look like one of them.</summary>
-internal sealed class HudEdges(params SceneObject[] parts) : Component, ILateStep
+internal sealed class HudEdges(params SceneObject[] parts) : Component, ISightStep
 {
     private const float Gap = 1; // pixel
 

@@ -4,7 +4,7 @@ namespace Content.Interface;
 /// A plate in the air slides down where the window's upper edge would cut it, aside where a counter or a button would take its place, and above or
 /// below the faces of the rider and his horse.
 /// </summary>
-internal sealed class KeepsInSight : Component, ILateStep
+internal sealed class KeepsInSight : Component, ISightStep
 {
     private const float Room = 8; // pixels
     private const float Seconds = 0.25f;

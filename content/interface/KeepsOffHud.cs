@@ -1,7 +1,7 @@
 namespace Content.Interface;
 
 /// <summary>What floats in the world is gone before it slides under a counter or a button, and while the camera is close to a great moment.</summary>
-internal sealed class KeepsOffHud : Component, ILateStep
+internal sealed class KeepsOffHud : Component, ISightStep
 {
     public const float Room = 12; // pixels
 

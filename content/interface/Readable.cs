@@ -1,7 +1,7 @@
 namespace Content.Interface;
 
 /// <summary>A price, a level or the like in the air, or what somebody says. Whoever speaks next finds his words another place.</summary>
-internal sealed class Readable : Component, ILateStep
+internal sealed class Readable : Component, ISightStep
 {
     private const float Faint = 0.1f; // of its opacity
 

@@ -1,7 +1,7 @@
 namespace Content.Interface;
 
 /// <summary>A button that floats over a place gives way downwards where a counter or a panel of the HUD would cover it.</summary>
-internal sealed class SlidesBelowHud : Lens, ILateStep
+internal sealed class SlidesBelowHud : Lens, ISightStep
 {
     private const float Step = 0.2f, Furthest = 2.4f, Seconds = 0.2f; // of its height; for the way of one height
 

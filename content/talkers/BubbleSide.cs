@@ -9,7 +9,7 @@ namespace Content.Talkers;
 /// and gives way to what is to be read. Its tip stays over the speaker. It goes once he is too far out of the picture, and is whole until then. What the
 /// rider says is always seen: he answers whoever plays him. It hides nobody of whom he speaks.
 /// </summary>
-internal sealed class BubbleSide : Component, ILateStep
+internal sealed class BubbleSide : Component, ISightStep
 {
     private const float Room = 40; // units around the bubble
     private const float MostCut = 0.05f; // of its surface with the room around it: no letter

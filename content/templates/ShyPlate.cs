@@ -7,7 +7,7 @@ namespace Content.Templates;
 /// horse while something nice is done to it. It is gone while the camera is too near to read it, and where another plate that matters more lies
 /// over it.
 /// </summary>
-internal sealed class ShyPlate : Component, ILateStep
+internal sealed class ShyPlate : Component, ISightStep
 {
     private const float Seconds = 0.18f;
     private const float WholeRider = 0.7f; // metres

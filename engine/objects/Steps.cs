@@ -6,7 +6,7 @@ internal sealed class Steps(World world)
     private readonly List<Component> _toStart = [];
     private readonly StepList<IFrameStep> _frame = new();
     private readonly StepList<IFixedStep> _fixed = new();
-    private readonly StepList<ILateStep> _late = new();
+    private readonly StepList<ILateStep> _late = new(), _sight = new();
 
     public void AwaitStart(Component component) => _toStart.Add(component);
 
@@ -14,14 +14,14 @@ internal sealed class Steps(World world)
     {
         if (component is IFrameStep frame) _frame.Add(frame);
         if (component is IFixedStep step) _fixed.Add(step);
-        if (component is ILateStep late) _late.Add(late);
+        if (component is ILateStep late) ListOf(late).Add(late);
     }
 
     public void Remove(Component component)
     {
         if (component is IFrameStep frame) _frame.Remove(frame);
         if (component is IFixedStep step) _fixed.Remove(step);
-        if (component is ILateStep late) _late.Remove(late);
+        if (component is ILateStep late) ListOf(late).Remove(late);
     }
 
     public void RunFixed()
@@ -48,16 +48,22 @@ internal sealed class Steps(World world)
         _frame.Finish();
     }
 
-    public void RunLate()
+    public void RunLate() => RunLate(_late);
+
+    public void RunSight() => RunLate(_sight);
+
+    private StepList<ILateStep> ListOf(ILateStep one) => one is ISightStep ? _sight : _late;
+
+    private void RunLate(StepList<ILateStep> steps)
     {
         StartNew();
-        for (var i = _late.Begin(); i > 0; i--)
+        for (var i = steps.Begin(); i > 0; i--)
         {
-            if (_late.Next() is not { } one) continue;
+            if (steps.Next() is not { } one) continue;
             try { one.LateStep(world.Clock.Delta); }
             catch (Exception error) { ((Component)one).Report(error); }
         }
-        _late.Finish();
+        steps.Finish();
     }
 
     private void StartNew()

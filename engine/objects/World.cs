@@ -101,6 +101,7 @@ public sealed class World : IDisposable
         Frame.Run(Phase.Screens);
         Steps.RunLate();
         Frame.Run(Phase.Cameras);
+        Steps.RunSight();
         Frame.Run(Phase.Layout);
         Frame.Run(Phase.Drawing);
         Routines.RunEndOfFrame();

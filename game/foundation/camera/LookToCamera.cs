@@ -1,7 +1,7 @@
 namespace GameModules.Services.CameraService;
 
 /// <summary>Faces the player at all times.</summary>
-public sealed class LookToCamera : Component, ILateStep
+public sealed class LookToCamera : Component, ISightStep
 {
     void ILateStep.LateStep(float seconds)
     {
