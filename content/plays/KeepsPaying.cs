@@ -74,10 +74,10 @@ internal sealed class KeepsPaying(IPlayStage stage, PlayLine line)
         Wallet.AddResource(new(CurrencyType.Money, (int)((float)price.GetResourceCost(CurrencyType.Money) * Share)));
     }
 
-    private IEnumerable<IItemHolder> Shelves(Vector3 spot) => from shelf in World.All<ItemTransferMediator>()
-        where shelf is { Type: TransferType.Input, IsWorking: true, ItemHolder.ItemFilter.Any: false }
-            && Vector3.Distance(shelf.InteractableArea.Object.Position, spot) < Beside
-        select (IItemHolder)shelf.ItemHolder;
+    private IEnumerable<IItemHolder> Shelves(Vector3 spot) => World.All<ItemTransferMediator>()
+        .Where(shelf => shelf is { Type: TransferType.Input, IsWorking: true, ItemHolder.ItemFilter.Any: false }
+            && Vector3.Distance(shelf.InteractableArea.Object.Position, spot) < Beside)
+        .Select(static shelf => (IItemHolder)shelf.ItemHolder);
 
     private void Empty(IItemHolder shelf)
     {

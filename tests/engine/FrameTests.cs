@@ -6,7 +6,7 @@ public class FrameTests
         using var test = new TestWorld();
         var world = test.World;
         var diary = new List<string>();
-        test.Put(new Worker(diary));
+        test.Put(new Worker(diary), new Plate(diary));
         test.Step();
         foreach (var phase in Enum.GetValues<Phase>()) world.Frame.On(phase, () => diary.Add(phase.ToString()));
         world.Frame.Post(() => diary.Add("posted"));
@@ -14,7 +14,8 @@ public class FrameTests
         world.Routines.Start(Waits());
         diary.Clear();
         test.Step(1, 0.02f);
-        Assert.Equal("Input Movement fixed Overlaps posted Steps frame routine tween Particles Animation Screens late Cameras Layout Drawing end of frame End",
+        Assert.Equal(
+            "Input Movement fixed Overlaps posted Steps frame routine tween Particles Animation Screens late Cameras sight Layout Drawing end of frame End",
             string.Join(' ', diary));
 
         IEnumerator<Wait> Waits()
@@ -63,5 +64,10 @@ public class FrameTests
         public void FixedStep(float seconds) => diary.Add("fixed");
         public void FrameStep(float seconds) => diary.Add("frame");
         public void LateStep(float seconds) => diary.Add("late");
+    }
+
+    private sealed class Plate(List<string> diary) : Component, ISightStep
+    {
+        public void LateStep(float seconds) => diary.Add("sight");
     }
 }

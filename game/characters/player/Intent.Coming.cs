@@ -27,7 +27,8 @@ public sealed partial class Intent
     /// axe since his last step has come for what that clears, whatever mark lies beside it.
     /// </summary>
     public bool HasComeFor(InteractableArea mark) =>
-        (SwungAt <= _steppedAt || IsSentTo(mark.Object.Position)) && HasComeFor(mark.Object.Position, mark.SeenSince, isOnIt: mark.Holds(InteractionEntityType.Player));
+        (SwungAt <= _steppedAt || IsSentTo(mark.Object.Position))
+        && HasComeFor(mark.Object.Position, mark.SeenSince, isOnIt: mark.Holds(InteractionEntityType.Player));
 
     /// <summary>It has not come up beside him since he took his last step.</summary>
     public bool HasSeen(InteractableArea mark) => HasSteppedSince(mark.SeenSince) || mark.SeenSince < _arrivedAt + LookRound;

@@ -252,8 +252,9 @@ public class PayingTests
         public SpendArea Shelf { get; }
 
         /// <summary>The number over it.</summary>
-        public PlaceValueNumberInt Shown =>
-            PlaceValueNumberInt.TryParseFromBigNumber(Area.MoveableLabel!.LabelsHolder.FindBelow<Text>()!.Value, out var owed) ? owed : throw new FormatException();
+        public PlaceValueNumberInt Shown => PlaceValueNumberInt.TryParseFromBigNumber(ShownText, out var owed) ? owed : throw new FormatException(ShownText);
+
+        private string ShownText => Area.MoveableLabel!.LabelsHolder.FindBelow<Text>()!.Value;
 
         public void Enter() => Area.InteractableArea.Interact(_game.Rider);
 
