@@ -38,7 +38,7 @@ internal sealed class Guidance(IWorldStage stage)
         }
         if (arrow == null) return;
         _isReached |= new Legs(stage).DistanceTo(arrow.Position) < Reached;
-        var isWork = !arrow.Has<IncomeHolder>(out _);
+        var isWork = !_isReached && !arrow.Has<IncomeHolder>(out _); // who is with a guest ends that first, for he pays in a moment
         _past = isWork && _wasEnough && isEnough ? _past + passed : 0;
         if (_past <= Glimpse || _isPast) return;
         _isPast = true;
