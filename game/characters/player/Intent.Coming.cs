@@ -24,10 +24,10 @@ public sealed partial class Intent
     /// <summary>
     /// He was steered up to it after it was there to be seen, or the arrow has sent him. He has not come for what has come up under him, unless the arrow
     /// shows it and he stays, nor for what the game has moved him to, and for nothing while he looks at something else or pays for it. Who has swung his
-    /// axe since his last step has come for what that clears, whatever mark lies beside it.
+    /// axe since his last step has come for what that clears, whatever mark lies beside him.
     /// </summary>
     public bool HasComeFor(InteractableArea mark) =>
-        (SwungAt <= _steppedAt || IsSentTo(mark.Object.Position))
+        (SwungAt <= _steppedAt || IsWithin(NearMark.Inside, mark) || IsSentTo(mark.Object.Position))
         && HasComeFor(mark.Object.Position, mark.SeenSince, isOnIt: mark.Holds(InteractionEntityType.Player));
 
     /// <summary>It has not come up beside him since he took his last step.</summary>
