@@ -3,7 +3,7 @@ namespace Content.Plays;
 /// <summary>How sensibly the arrow leads somebody who lacks coins: it neither changes its mind on the way nor leads past what lies there.</summary>
 internal sealed class Guidance(IWorldStage stage)
 {
-    private const float Reached = 2; // metres
+    private const float Reached = 2, AtHand = 5; // metres
     private const double Glimpse = 0.3; // seconds in which nobody has read it
 
     private SceneObject? _goal;
@@ -37,8 +37,9 @@ internal sealed class Guidance(IWorldStage stage)
             (_goal, _isReached) = (arrow, false);
         }
         if (arrow == null) return;
-        _isReached |= new Legs(stage).DistanceTo(arrow.Position) < Reached;
-        var isWork = !_isReached && !arrow.Has<IncomeHolder>(out _); // who is with a guest ends that first, for he pays in a moment
+        var away = new Legs(stage).DistanceTo(arrow.Position);
+        _isReached |= away < Reached;
+        var isWork = away > AtHand && !arrow.Has<IncomeHolder>(out _); // nobody is led away from a guest beside him, who pays in a moment
         _past = isWork && _wasEnough && isEnough ? _past + passed : 0;
         if (_past <= Glimpse || _isPast) return;
         _isPast = true;
