@@ -5,8 +5,9 @@ namespace Content.Places;
 /// <summary>
 /// Whoever stops where goods lie ready has to mean it, or his arms fill with what he never wanted. He does if he was sent for them, if he stops
 /// right before them while somebody or something broken in sight waits for them, or if he stays, be it on foot or in the saddle: a ring fills until
-/// then, and he can walk on. Who has only his horse's nose or side over the mark stands beside it, unless he has ridden up to it for somebody in sight,
-/// and who has just built the place or got on his horse there stands there by chance, until he takes a step.
+/// then, and he can walk on. Who has only his horse's nose or side over the mark stands beside it, unless he has ridden up to it for somebody in sight;
+/// who stands nearer to another one has come for that; and who has just built the place or got on his horse there stands there by chance, until he
+/// takes a step.
 /// </summary>
 internal sealed class Unasked(InteractableArea area, IItemHolder shelf) : Component
 {
@@ -14,6 +15,7 @@ internal sealed class Unasked(InteractableArea area, IItemHolder shelf) : Compon
 
     private Predicate<WaitItemInHolderInteractionBehavior>? _isWaitingForThem;
     private Predicate<ToolInteractionBehavior>? _isBrokenWithout;
+    private Predicate<ItemTransferMediator>? _isNearer;
     private Vector3 _rider;
 
     private WaitingRing Ring => field ??= Mark.Add(new WaitingRing(Area.Size));
@@ -28,12 +30,23 @@ internal sealed class Unasked(InteractableArea area, IItemHolder shelf) : Compon
         var intent = rider.Intent;
         if (!intent.HasComeFor(area)) return float.PositiveInfinity;
         if (Handover.IsGoal(area)) return 0;
-        if (!rider.Interactor.IsOver(Mark) && !HasMissed(intent)) return float.PositiveInfinity;
+        if (IsBesideOther(intent.Here) || !rider.Interactor.IsOver(Mark) && !HasMissed(intent)) return float.PositiveInfinity;
         if (rider.ItemHolder.IsFull) return intent.Hesitation(isPlain: true, intent.SwungAt); // nothing more fits into his arms
         var isPlain = IsPlainlyAt(intent) && IsAwaited(intent.Here);
         if (!shelf.IsEmpty) Ring.Show(intent.Stayed(intent.SwungAt), isPlain ? Intent.Plain : Intent.Unsure);
         return intent.Hesitation(isPlain, intent.SwungAt);
     }
+
+    /// <summary>Another mark for goods lies nearer: he has come for that one, though his horse stands on both.</summary>
+    private bool IsBesideOther(Vector3 rider)
+    {
+        _rider = rider;
+        return World.Find(_isNearer ??= IsNearer) != null;
+    }
+
+    private bool IsNearer(ItemTransferMediator other) => other.InteractableArea is { IsWorking: true } one && one != area
+        && one.InteractionEntityType.HasFlag(InteractionEntityType.Player)
+        && Vector3.Distance(one.Object.Position, _rider) < Vector3.Distance(Mark.Position, _rider);
 
     /// <summary>He stands right on it, and his horse does not turn its back to what is done from there.</summary>
     private bool IsPlainlyAt(Intent rider) => Vector3.Distance(rider.Here, Mark.Position) < NearMark.Inside
