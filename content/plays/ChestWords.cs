@@ -12,7 +12,7 @@ internal sealed class ChestWords(IPlayStage stage, PlayLine line)
     private const float Tap = 0.12f, Pause = 0.45f, Moment = 0.5f, Gallop = 1, Resting = 1.2f; // seconds
     private const float Chest = 0.72f, HindLegs = -0.6f, Along = 0.22f, HalfWidth = 0.16f, Knee = 0.45f; // metres
     private const float Nearest = 1.2f, Farthest = 4; // metres that she comes from
-    private const float Seldom = 0.05f; // of many rides: she may be shut in between two things
+    private const float Seldom = 0.03f; // of many rides: she may be shut in between two things
 
     private readonly Random _chance = new(stage.World.Chance.Next());
     private readonly List<Collider> _met = [];
