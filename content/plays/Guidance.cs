@@ -29,7 +29,8 @@ internal sealed class Guidance(IWorldStage stage)
     /// <summary>In each frame in which coins are lacking.</summary>
     public void Note(SceneObject? arrow, PlaceValueNumberInt lacking, double passed)
     {
-        var isEnough = stage.World.Scenes.Current!.Container.Get<Provisions>().Lying >= (float)lacking;
+        var provisions = stage.World.Scenes.Current!.Container.Get<Provisions>();
+        var isEnough = provisions.Lying >= (float)lacking;
         if (arrow != _goal)
         {
             _wasEnough = isEnough;
@@ -39,8 +40,8 @@ internal sealed class Guidance(IWorldStage stage)
         if (arrow == null) return;
         var away = new Legs(stage).DistanceTo(arrow.Position);
         _isReached |= away < Reached;
-        var isWork = away > AtHand && !arrow.Has<IncomeHolder>(out _); // nobody is led away from a guest beside him, who pays in a moment
-        _past = isWork && _wasEnough && isEnough ? _past + passed : 0;
+        var isPaid = arrow.Has<IncomeHolder>(out _) || provisions.IsServing && away < AtHand; // nobody is led away from a guest who pays in a moment
+        _past = !isPaid && _wasEnough && isEnough ? _past + passed : 0;
         if (_past <= Glimpse || _isPast) return;
         _isPast = true;
         PaymentsLedPast++;
