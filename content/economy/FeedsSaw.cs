@@ -15,8 +15,7 @@ internal sealed class FeedsSaw(string saw, StaysForIt consent) : Component
     private TaskLoader? _story; // none where no missions run
     private Intent? _rider;
     private bool _isGiving;
-    private double _gaveAt;
-    private double? _waitedAt; // for planks: who has got those has come for nothing else, until he takes a step
+    private double? _servedAt; // who has given what he came with, or waited for his planks, has come for nothing else until he takes a step
 
     private (long Amount, bool IsHere) Wish => MissionNeeds.Input(_story?.CurrentTask, saw);
 
@@ -30,7 +29,7 @@ internal sealed class FeedsSaw(string saw, StaysForIt consent) : Component
     /// <summary>Asked again when that has landed, for as long as he stands there and has more.</summary>
     public long Portion(long wood)
     {
-        if (_isGiving) _gaveAt = World.Clock.Time;
+        if (_isGiving || IsSawingForHim) _servedAt = World.Clock.Time;
         var wish = Wish;
         var portion = wish.IsHere ? wish.Amount : _rider?.Goal == Object ? Math.Max(Planks - _machine.Remaining, Stock) : Unasked(wood - wish.Amount);
         _isGiving = portion > 0;
@@ -52,15 +51,13 @@ internal sealed class FeedsSaw(string saw, StaysForIt consent) : Component
 
     private void Hear(ResourceUpdateMessage change)
     {
-        if (change.ResourceType == CurrencyType.Plank && change.ChangeAmount > 0) _waitedAt = World.Clock.Time;
+        if (change.ResourceType == CurrencyType.Plank && change.ChangeAmount > 0) _servedAt = World.Clock.Time;
     }
 
-    /// <summary>First he says what comes of the wood that he has just given.</summary>
     private long Unasked(long rest)
     {
-        if (IsSawingForHim) _waitedAt = World.Clock.Time;
-        if (rest <= 0 || _waitedAt is { } since && _rider?.HasSteppedSince(since + Intent.Plain) != true) return 0;
-        if (!consent.IsSaid && _rider?.Rested(_gaveAt) > Intent.Plain) consent.Say($"If I stay, I feed it {rest} {Icon.Wood.Inline}.");
+        if (rest <= 0 || _servedAt is { } since && _rider?.HasSteppedSince(since + Intent.Plain) != true) return 0;
+        if (!consent.IsSaid && _rider?.Rested() > Intent.Plain) consent.Say($"If I stay, I feed it {rest} {Icon.Wood.Inline}.");
         return consent.HasAgreed ? rest : 0;
     }
 }
