@@ -18,6 +18,7 @@ internal sealed class CoinsOnTheWay
     private readonly SceneObject _rider;
     private readonly Heaps _heaps;
     private readonly Course _course;
+    private readonly List<IncomeHolder> _taken = []; // on this way: guests go on paying, and would call him back for ever
     private IncomeHolder? _shown;
     private Vector3 _spot;
     private double _cameAt;
@@ -63,7 +64,9 @@ internal sealed class CoinsOnTheWay
         _hasNews = false;
         var setsOut = isElsewhere || _hasRested || _course.HasTurnedAway();
         if (setsOut) _course.SetOut(goal.Position);
+        if (isElsewhere) _taken.Clear();
         var isTaken = IsTaken;
+        if (isTaken) _taken.Add(_shown!);
         if (isTaken || _shown != null && _shown.Object != goal && IsOutOfTheWay(_shown.Object.Position, goal.Position)) _shown = null;
         if (isTaken || setsOut) _shown ??= FindNext(goal, missing);
         _shown ??= _heaps.Find(goal);
@@ -76,7 +79,7 @@ internal sealed class CoinsOnTheWay
         var most = _course.Walk(here, there);
         most += MathF.Min(FewSteps, most * Share);
         foreach (var pile in _heaps.All)
-            if (pile.Object != goal && _heaps.Matters(pile, missing) && Vector3.Distance(here, pile.Object.Position) is var distance
+            if (pile.Object != goal && !_taken.Contains(pile) && _heaps.Matters(pile, missing) && Vector3.Distance(here, pile.Object.Position) is var distance
                 && distance < nearest && distance + Vector3.Distance(pile.Object.Position, there) < most && WalkOver(pile.Object.Position, there) < most)
                 (next, nearest) = (pile, distance);
         return next;
