@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay;
 
-// Who has ridden at a heap means the heap, whatever else lies there: marks, coins or goods.
+// Who has ridden at a heap means the heap, whatever else lies there: marks, coins or goods. Only the mark right under him comes first.
 public sealed partial class Intent
 {
     private const float AtHand = 3.6f, InSight = 5; // metres from the saddle, for what his key has led to: the latter where he can have come for nothing else
@@ -11,8 +11,11 @@ public sealed partial class Intent
     private bool _hasStopped;
     private double _handsUsedAt;
 
-    /// <summary>What he has come to clear on his horse, or has got off for. It stays that until he is steered elsewhere.</summary>
-    public BreakableGroup? Heap { get; private set; }
+    /// <summary>
+    /// What he has come to clear on his horse, or has got off for. It stays that until he is steered elsewhere. What he was not sent to waits until the
+    /// mark right under him has nothing more for him.
+    /// </summary>
+    public BreakableGroup? Heap { get => field is { Items: [{ IsAskedFor: false }, ..] } && IsServed ? null : field; private set; }
 
     /// <summary>The same, as long as something of it is left that his axe can clear now.</summary>
     public BreakableGroup? HeapLeft => Heap?.NearestLeft(Here) is { } one && IsForAxe(one) ? Heap : null;
@@ -23,7 +26,7 @@ public sealed partial class Intent
     public bool HasComeForElse => !HasComeToClear && (IsOnMark || !IsUpToWork);
 
     /// <summary>He clears what he has come for, or has just done so and may go on. Pumps, brushes and hammers wait until then.</summary>
-    public bool IsClearing => HasComeToClear && World.Clock.Time < SwungAt + Beat;
+    public bool IsClearing => HasComeToClear && HasSwung && World.Clock.Time < SwungAt + Beat;
 
     /// <summary>He pumps, washes, shoes or mends, and has no hand free for his axe.</summary>
     public bool AreHandsBusy => World.Clock.Time < _handsUsedAt + Sent;
@@ -48,6 +51,12 @@ public sealed partial class Intent
         _hasStopped = true;
         Heap = FindAhead(horse.Object)?.Object.FindAbove<BreakableGroup>();
     }
+
+    /// <summary>Who has taken his axe goes on with that.</summary>
+    private bool IsServed => !IsOnFoot && !HasSwung && (AreHandsBusy || World.Find(_isShelfHere ??= IsServedAt) != null);
+
+    private bool IsServedAt(ItemTransferMediator shelf) =>
+        shelf.InteractableArea is var mark && IsWithin(NearMark.Inside, mark) && IsOfUse(shelf) && HasComeFor(mark);
 
     private bool IsForAxe(BreakableItem item) => item.IsInteractable && item.Level <= _tools.GetEffectiveLevel();
 

@@ -27,7 +27,7 @@ public sealed partial class Intent
     /// axe since his last step has come for what that clears, whatever mark lies beside him.
     /// </summary>
     public bool HasComeFor(InteractableArea mark) =>
-        (SwungAt <= _steppedAt || IsWithin(NearMark.Inside, mark) || IsSentTo(mark.Object.Position))
+        (!HasSwung || IsWithin(NearMark.Inside, mark) || IsSentTo(mark.Object.Position))
         && HasComeFor(mark.Object.Position, mark.SeenSince, isOnIt: mark.Holds(InteractionEntityType.Player));
 
     /// <summary>It has not come up beside him since he took his last step.</summary>

@@ -10,7 +10,7 @@ public sealed partial class Intent
 
     private Predicate<SpendArea>? _isPriceHere;
     private Predicate<IncomeHolder>? _isHeapHere, _isHeapAhead;
-    private Predicate<ItemTransferMediator>? _isShelfAhead;
+    private Predicate<ItemTransferMediator>? _isShelfAhead, _isShelfHere;
     private Vector3? _doneAt;
     private double _earnedAt, _paidAt;
 
@@ -39,6 +39,9 @@ public sealed partial class Intent
 
     /// <summary>When he last swung his tool.</summary>
     public double SwungAt { get; private set; }
+
+    /// <summary>Since his last step.</summary>
+    private bool HasSwung => SwungAt > _steppedAt;
 
     /// <summary>He has come for a mark, also between two guests, and not for his horse.</summary>
     public bool IsOnMark => WouldMeanMark(Here);
