@@ -14,10 +14,14 @@ internal sealed class OwnSteps(IPlayer player, Stance stance, IToolService tools
 
     private readonly Way _way = new();
 
-    /// <summary>To where he reaches it, from whatever side; or else only nearer to it, for what lies before it.</summary>
+    /// <summary>
+    /// To where he reaches it, from whatever side; or else only nearer to it, for what lies before it. His horse leaves a mark only for what he was sent to
+    /// and has ridden at.
+    /// </summary>
     public bool TryGoTo(BreakableItem item, float most)
     {
         if (!player.Intent.IsMeant(item) || item.Level > tools.GetEffectiveLevel() || stance.IsNewToHim(item)) return false;
+        if (stance.IsMounted && player.Intent.IsOnMark && !(item.IsAskedFor && player.Intent.HasComeToClear)) return false;
         var from = player.CurrentMoveController.Transform.Position;
         var back = (from - item.Object.Position) with { Y = 0 };
         var length = back.Length();
