@@ -264,25 +264,37 @@ public sealed class DrawingTests
         Assert.Equal((0, 0), (tree.Opacity, cypress.Opacity));
     }
 
-    /// <summary>A house that makes room stays, but for as much of it as lies between the eye and what he comes to.</summary>
+    /// <summary>
+    /// A house that makes room stays, but for as much of it as lies between the eye and the price that he comes to, the mark on which he stands, who is
+    /// served there, and what he works at, however far apart these are. What is seen anyway needs no room, and neither does a guest of whom he is clear.
+    /// </summary>
     [Fact]
-    public void Room_is_made_as_far_as_one_is_to_see()
+    public void Room_is_made_for_all_that_he_is_to_see_there()
     {
         using var test = new TestWorld();
-        test.Put(new Camera(), new CameraBrain(), new SeeThrough());
+        var eyes = new SeeThrough();
+        test.Put(new Camera(), new CameraBrain(), eyes);
         var rider = test.Put();
         test.Put(new VirtualCamera { Follow = rider });
-        var wall = Wall(1);
+        var wall = Wall(4);
         test.Put(wall).Position = new(0, 0, 1.5f);
-        var price = test.Put(new InSight { HalfWidth = 0.3f, HalfHeight = 0.3f, Within = 6 });
-        price.Position = new(0, 0.5f, 3);
+        Vector3 mark = new(0.5f, 0, 2), guest = new(-3.5f, 1, 3), price = new(0, 0.5f, 4.5f), rock = new(2.5f, 0, 2.5f);
+        test.Put(new InSight { HalfWidth = 0.3f, Within = 3 }).Position = mark;
+        test.Put(new InSight { HalfWidth = 0.3f, Within = 2.6f, From = [mark] }).Position = guest;
+        test.Put(new InSight { HalfWidth = 0.3f, Within = 6 }).Position = price;
+        test.Put(new InSight { HalfWidth = 0.3f, Within = 20 }).Position = new(9, 0.5f, 3);
+        var work = test.Put();
+        work.Position = rock;
+        eyes.TakeInHand(work);
         test.Run(2);
         Assert.Equal(0, wall.Opacity);
-        Assert.Equal(3, test.World.Views.Room.To.Z, 0.1f);
-        price.Position = new(0, 0.5f, 20);
-        rider.Position = new(0, 0, 2.5f);
+        Assert.Equal([guest.X, price.X, mark.X, rock.X], Ends().Select(static end => end.X).Order());
+        eyes.LeaveAlone(work);
+        rider.Position = new(-3, 0, 2); // beside the guest, and off the mark
         test.Run(2);
-        Assert.Equal(2.5f, test.World.Views.Room.To.Z, 0.1f);
+        Assert.Equal([price], Ends());
+
+        IEnumerable<Vector3> Ends() => Enumerable.Range(0, test.World.Views.Room.Count).Select(way => test.World.Views.Room[way]);
     }
 
     [Fact]

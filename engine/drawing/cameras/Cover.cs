@@ -102,17 +102,14 @@ internal static class Cover
         return false;
     }
 
-    /// <summary>Whether any of it, be it a pole, stands before that. A hall is not before what is in it.</summary>
-    public static bool Crosses(View view, Vector3 eye, InSight seen) => Crosses(view, eye, seen.Middle, seen.HalfWidth);
-
     /// <summary>Whether anything that stands well before a detail, be it a lamp, comes before the one that it is about, from head to tail.</summary>
     public static bool CrossesDetail(View view, Vector3 eye, Vector3 detail) =>
         Vector3.Dot(view.Object.Position - detail, Vector3.Normalize((eye - detail) with { Y = 0 })) > HalfHorse && Crosses(view, eye, detail, HalfHorse);
 
-    private static bool Crosses(View view, Vector3 eye, Vector3 middle, float halfWidth)
+    /// <summary>Whether any of it, be it a pole, stands before that. A hall is not before what is in it.</summary>
+    public static bool Crosses(View view, Vector3 eye, Vector3 middle, float halfWidth)
     {
-        if (view.Mesh is not { } mesh || !IsNearSight(view, eye, middle, halfWidth)) return false;
-        if (IsWithin(mesh, view.Object.ToLocal(middle))) return false;
+        if (view.Mesh == null || !IsNearSight(view, eye, middle, halfWidth) || IsAround(view, middle)) return false;
         var from = view.Object.ToLocal(eye);
         var side = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, middle - eye));
         for (var aside = -halfWidth; aside <= halfWidth; aside += Post)

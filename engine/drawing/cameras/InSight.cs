@@ -34,11 +34,20 @@ public sealed class InSight : Component
     /// <summary>So many metres from the followed one it begins to matter.</summary>
     public float Within { get; init; } = 5;
 
+    /// <summary>If given, he has to be so near to one of these spots and not to itself: it matters to who works there, and to nobody who comes past.</summary>
+    public Vector3[]? From { get; init; }
+
     /// <summary>The arrow points there: then it matters from wherever it is in the picture.</summary>
     public bool IsSought { get; set; }
 
     /// <summary>Whether it matters to a followed one there.</summary>
-    internal bool IsNear(Vector3 followed) => Vector3.Distance(Object.Position, followed) < (IsSought ? SeeThrough.FarOff : Within);
+    internal bool IsNear(Vector3 followed)
+    {
+        if (IsSought || From == null) return Vector3.Distance(Object.Position, followed) < (IsSought ? SeeThrough.FarOff : Within);
+        foreach (var spot in From)
+            if (Vector3.Distance(spot, followed) < Within) return true;
+        return false;
+    }
 
     public Vector3 Middle => Object.Position + Offset;
 

@@ -87,8 +87,9 @@ public sealed class SeePast : Component, ILateStep
         foreach (var goal in World.Views.InSight)
         {
             if (!goal.IsSought || !goal.IsNear(seen.Object.Position)) continue;
+            var (middle, halfWidth) = (goal.Middle, goal.HalfWidth);
             foreach (var view in _figures)
-                if (Cover.Crosses(view, Object.Position, goal) && FindOther(view, seen) is { } figure && !HasPartIn(goal.Middle, figure)) Note(figure);
+                if (Cover.Crosses(view, Object.Position, middle, halfWidth) && FindOther(view, seen) is { } figure && !HasPartIn(middle, figure)) Note(figure);
         }
     }
 

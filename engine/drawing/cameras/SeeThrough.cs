@@ -17,7 +17,7 @@ public sealed partial class SeeThrough : Component, ILateStep
     internal const float FarOff = 12; // metres: what ends further from the target hides nothing
     private const float Face = 0.6f; // above the breast of the target
     private const float HalfOfHim = 0.18f; // metres to each side of his middle: no post is as wide
-    private const float Heart = 0.5f, HalfOfWork = 0.3f; // metres: above the foot of what he works at, and to each side of that
+    private const float Around = 2.1f, Everywhere = 30; // metres to each side of him that are free, and where the camera has come close
     private const float Edge = 3; // metres from him: what has faded stays gone until he is clear of it by so much
     private const float Aloft = 3.2f;
     private const float Stride = 2; // so far the target may go before the things around it are listed anew
@@ -25,22 +25,19 @@ public sealed partial class SeeThrough : Component, ILateStep
     private const float Stir = 0.02f; // less than this is no movement
     private const float Foresight = 0.5f; // seconds, of which fading takes the most
     private const float Cut = 60; // metres a second: the camera has not flown there
-    private const int Steps = 3; // on the line: who sees one of them sees where it leads
-    private const float Step = 1.2f; // metres
     private const float Soon = 0.45f; // seconds ahead, since it takes about as long to see and to fade what he gets behind
 
     private readonly List<View> _around = [], _hiding = [];
     private readonly Fading _faded = new();
     private readonly List<View> _before = [];
     private readonly Admired _admired = new();
-    private readonly List<InSight> _inSight = [];
     private readonly List<Vector3> _parts = []; // of the followed one, where they are now, and where the first ones will be
     private bool _isUpright;
-    private readonly List<Vector3> _way = []; // his next steps
     private (Vector3 From, int Version) _listed = (default, -1);
     private (Vector3 Eye, Vector3 Target) _seen;
     private Vector3 _head; // where his first part was in the last look
     private Vector3? _detail;
+    private bool _isClose; // to a great moment or a detail, before which nothing is left
     private float _sinceLook = Stare, _sinceGoods;
     private Vector3 _eye, _flight; // where the camera was in the frame before, and how far it flies in a second
     private Vector3 _ahead; // how far it will get soon
@@ -78,7 +75,8 @@ public sealed partial class SeeThrough : Component, ILateStep
         else
         {
             if (_sinceLook >= Glance) Look(target, followed);
-            MakeRoom(target, followed, seconds);
+            var middle = followed.FindAbove<Silhouette>()?.Middle ?? target; // a rider's is higher
+            World.Views.Room.Step(middle, _isClose ? Everywhere : Around, seconds);
         }
         if ((_sinceGoods += seconds) >= Glance)
         {
@@ -111,10 +109,7 @@ public sealed partial class SeeThrough : Component, ILateStep
         _admired.Note(target, isHim: followed.FindAbove<Silhouette>() != null); // and not a goal that the camera has gone to meanwhile
         if (!isSameScene || Vector3.Distance(_listed.From, target) > Stride) ListAround(target);
         FindParts(target, followed, since);
-        FindWay(target);
-        _inSight.Clear();
-        foreach (var one in World.Views.InSight)
-            if (one.IsNear(target)) _inSight.Add(one);
+        FindSights(target);
         _hiding.Clear();
         var brain = Object.Find<CameraBrain>();
         var live = brain?.Live;
@@ -141,7 +136,7 @@ public sealed partial class SeeThrough : Component, ILateStep
             Fade(view);
         }
         _sinceGoods = Glance;
-        _beyond = FindBeyond(target);
+        LeadToHidden();
     }
 
     private void Fade(View view)
@@ -207,31 +202,6 @@ public sealed partial class SeeThrough : Component, ILateStep
         for (var i = 0; i < (_isUpright ? 2 : 1); i++) _parts.Add(_parts[i] + soon);
     }
 
-    private void FindWay(Vector3 target)
-    {
-        _way.Clear();
-        foreach (var line in World.Views.Lines)
-        {
-            var points = line.Points;
-            if (points.Length < 2 || Vector3.Distance(points[0], target) > Stride) continue;
-            var next = Step;
-            for (var i = 1; i < points.Length && _way.Count < Steps; i++)
-            {
-                var length = Vector3.Distance(points[i - 1], points[i]);
-                for (; next <= length && _way.Count < Steps; next += Step) _way.Add(Vector3.Lerp(points[i - 1], points[i], next / length));
-                next -= length;
-            }
-            return;
-        }
-    }
-
-    private bool HidesWay(View view)
-    {
-        foreach (var step in _way)
-            if (!Cover.Meets(view, Object.Position, step, canGo: true)) return false;
-        return _way.Count == Steps;
-    }
-
     /// <summary>What he has just paid for or been shown, and what a feast is about, stays whatever lies behind it; but he is to be seen.</summary>
     private bool IsAdmired(View view, Vector3 target)
     {
@@ -241,8 +211,6 @@ public sealed partial class SeeThrough : Component, ILateStep
 
     private bool IsInHand(View view) =>
         InHand != null && (view.Object.IsPartOf(InHand) || Vector3.Distance(view.Object.Position, InHand.Position) < Stir);
-
-    private bool HidesWork(View view) => InHand != null && Cover.Hides(view, Object.Position, InHand.Position + Vector3.UnitY * Heart, HalfOfWork);
 
     private bool HidesFollowed(View view)
     {
@@ -254,9 +222,9 @@ public sealed partial class SeeThrough : Component, ILateStep
 
     private bool Hides(View view)
     {
-        if (HidesFollowed(view) || HidesWork(view)) return true;
-        foreach (var one in _inSight)
-            if (Cover.Crosses(view, Object.Position, one)) return true;
+        if (HidesFollowed(view)) return true;
+        foreach (var one in _sights)
+            if (Hides(view, one)) return true;
         return HidesWay(view);
     }
 

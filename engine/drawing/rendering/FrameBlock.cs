@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Engine;
@@ -8,7 +9,8 @@ namespace Engine;
 internal struct FrameBlock
 {
     public Matrix4x4 ViewProjection, ViewRays, SunProjection;
-    public Vector4 Eye, SunDirection, SunColor, SkyColor, GroundColor, LampColor, FogColor, Screen, Land, Room, RoomAround;
+    public Vector4 Eye, SunDirection, SunColor, SkyColor, GroundColor, LampColor, FogColor, Screen, Land, Room;
+    public InlineArray6<Vector4> Ways;
 
     public FrameBlock(Light light, in Matrix4x4 view, Camera camera, Vector2 size)
     {

@@ -197,17 +197,23 @@ vec3 mossy(vec3 color, vec3 normal)
 #endif
 
 #ifdef VEIL
-// Of what is nearer than he is, nothing is left around him and on the way to what he is to see, nor right before the eye. Elsewhere a little shines through.
+// Of what is nearer than he is, nothing is left around him and on the ways to what he is to see, nor right before the eye. Elsewhere a little shines
+// through.
 float veil()
 {
-    vec2 way = room.zw - room.xy, at = gl_FragCoord.xy - room.xy;
-    float along = clamp(dot(at, way) / max(dot(way, way), 1.0), 0.0, 1.0);
-    at -= way * along;
-    if (at.y < 0.0) at.y *= BELOW;
-    float aside = length(at) * roomAround.x;
-    float away = 1.0 / gl_FragCoord.w, before = smoothstep(0.0, 0.8, mix(roomAround.y, roomAround.z, along) - away);
-    float left = mix(1.0, LEFT * smoothstep(0.45, 1.0, aside), before) * smoothstep(NEAR, NEAR + 3.0, away);
-    return mix(left, 1.0, wears.x);
+    vec2 at = gl_FragCoord.xy - room.xy, beside = vec2(at.x, max(at.y, -BELOW * at.y));
+    float nearest = dot(beside, beside), seen = room.z, away = 1.0 / gl_FragCoord.w;
+    for (int i = 0; i < ways.length() && ways[i].w > 0.0; i++)
+    {
+        float along = clamp(dot(at, ways[i].xy) * ways[i].w, 0.0, 1.0);
+        beside = at - ways[i].xy * along;
+        beside.y = max(beside.y, -BELOW * beside.y);
+        float apart = dot(beside, beside);
+        seen = apart < nearest ? room.z + ways[i].z * along : seen;
+        nearest = min(nearest, apart);
+    }
+    float left = mix(1.0, LEFT * smoothstep(0.45, 1.0, sqrt(nearest) * room.w), smoothstep(0.0, 0.8, seen - away));
+    return mix(left * smoothstep(NEAR, NEAR + 3.0, away), 1.0, wears.x);
 }
 #endif
 

@@ -90,7 +90,7 @@ public sealed class Views
     internal List<InSight> InSight { get; } = [];
 
     /// <summary>That which things make.</summary>
-    internal Room Room { get; set; }
+    internal Room Room { get; } = new();
 
     internal IPainter? Painter
     {
