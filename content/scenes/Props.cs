@@ -19,6 +19,7 @@ internal sealed class Props(PieceArt pieces)
         roles.Give(["plume_grass"], AddPlumes);
         roles.Give(["swing"], AddSeat);
         roles.Give(["bloom"], AddBud);
+        roles.Give(PieceArt.Signs, static one => one.Find<View>()!.GoesWhole = true);
         roles.Give(["ranch_gate", "ranch_way"], static one => one.Add(new Foreground { Within = GateLooms }));
     }
 

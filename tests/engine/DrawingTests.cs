@@ -297,6 +297,19 @@ public sealed class DrawingTests
         IEnumerable<Vector3> Ends() => Enumerable.Range(0, test.World.Views.Room.Count).Select(way => test.World.Views.Room[way]);
     }
 
+    [Theory, InlineData(false, true), InlineData(true, false)]
+    public void A_sign_is_seen_whole_or_not_at_all(bool isSign, bool staysAroundRoom)
+    {
+        using var test = new TestWorld();
+        test.Put(new Camera(), new CameraBrain(), new SeeThrough());
+        test.Put(new VirtualCamera { Follow = test.Put() });
+        var board = Wall(2);
+        board.GoesWhole = isSign;
+        test.Put(board).Position = new(0, 0, -1.5f);
+        test.Run(1);
+        Assert.Equal((0, staysAroundRoom), (board.Opacity, board.IsVeil));
+    }
+
     [Fact]
     public void A_roof_does_not_flicker_while_the_followed_one_moves_along_its_edge()
     {

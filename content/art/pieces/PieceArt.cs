@@ -29,6 +29,9 @@ public sealed class PieceArt
     public static readonly string[] Gates =
         ["bridge", "garden_bridge", "farm_gate", "gate_pier", "ranch_gate", "ranch_way", "forest_gate", "garden_gate", "breeding_spot", "barn_sill"];
 
+    /// <summary>There is something to read on these, or an emblem. Where one is in the way, nobody is to see half of it.</summary>
+    public static readonly string[] Signs = ["track_board", "name_sign", "ranch_gate", "ranch_way", "forest_gate", "garden_gate"];
+
     /// <summary>A horse leaps over these.</summary>
     public static readonly string[] Jumps = ["jump", "jump_2", "jump_3"];
 

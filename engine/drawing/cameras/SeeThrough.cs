@@ -276,7 +276,8 @@ public sealed partial class SeeThrough : Component, ILateStep
     private bool Looms(View view, Vector3 target)
     {
         if (Cover.Looms(view, Object.Position, target, _faded.Has(view))) return true;
-        if (view.Object.Find<Foreground>() is { } thing && Vector3.Distance(view.Object.Position, Object.Position) < thing.Within) return true;
+        var away = Vector3.Distance(view.Object.Position, Object.Position);
+        if (view.Object.Find<Foreground>() is { } thing && away < MathF.Min(thing.Within, Vector3.Distance(target, Object.Position))) return true;
         return _flight.Length() > Stir && Cover.IsInWay(view, Object.Position - _flight * Foresight, Object.Position + _ahead);
     }
 }
