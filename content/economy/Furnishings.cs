@@ -77,6 +77,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
     {
         var pile = Pile.Add(one, RecordKeys.Chest(place.Name), CoinSpots.BeforeChest, isOfPlace: true);
         one.Add(new RanchIncomeAggregator { IncomeHolder = pile, RanchScenePath = nameof(LevelEnum.Ranch) });
+        one.Add(new InSight { Offset = new(0, 0.7f, 0), HalfWidth = 0.4f }); // it stands behind a gate
         one.Add(new ShowsItsGold(pile, one.Find<View>()!, pieces["chest_empty"]));
         one.Add(new Remark(WithinReach, () => pile.IsEmpty ? "Still empty! The ranch sends its coins here while I am away." : null));
     }

@@ -26,7 +26,11 @@ internal sealed class UsedPlaces
         foreach (var (row, site) in _sites) site.Object.Find<ActorInteractablePlace>()?.NextDestinations.AddRange(Visited(row.LeadsTo));
         var roads = from one in _sites from next in Sites(one.Key.LeadsTo) select (From: one.Value, To: next);
         foreach (var road in roads.GroupBy(static road => road.To, static road => road.From)) HeldUpBefore.Tell(road.Key, road);
-        foreach (var site in _sites.Values) ComesFirst.Tell(site);
+        foreach (var site in _sites.Values)
+        {
+            ComesFirst.Tell(site);
+            ShowsGuest.Tell(site);
+        }
         root.Add(new OpensWithMissions(_others));
     }
 

@@ -6,8 +6,10 @@ public static class Area
     /// <summary>Of most marks, in metres.</summary>
     public const float Size = 1.7f;
 
+    /// <summary>So near to a mark, in metres, one is to see what belongs to it. Who works a little further off is not to see his counter fade.</summary>
+    public const float Beside = 2.2f;
+
     private const float Height = 2;
-    private const float Beside = 2.2f; // who works near a pad is not to see his counter fade
     private const float Covered = 1.2f; // metres before a pad from where a rider hides it with his body
 
     /// <summary>The same in the saddle, where his hat is higher.</summary>
