@@ -7,14 +7,12 @@ namespace Content.Talkers;
 internal sealed class GoesNoFurther : Component
 {
     private const string Halt = "If we stop here, I can clear it!";
-    private const string GoRound = "We have to go round!", DeepWater = "The water is too deep here.", NoLeap = "We cannot jump here.";
+    private const string GoRound = "We have to go round!", DeepWater = "The water is too deep here.";
     private const string Ford = "Only our guests ride home that way.";
     private const float Landing = 3, Step = 0.5f, Sight = 14, Horizon = 40; // metres: to behind a house, and across a pond
     private const float Ahead = 9, Aside = 3; // metres: of what lies beside her he does not speak
     private const float ThatWay = 0.7f; // the cosine of the angle between two keys: he is sent there, so a way leads round
     private const float Lately = 20; // seconds: who is held again by then has not understood it
-
-    private static readonly Vector3 Knee = new(0, 0.5f, 0);
 
     private readonly Dictionary<string, double> _saidAt = [];
     private IPlayer _rider = null!;
@@ -71,16 +69,12 @@ internal sealed class GoesNoFurther : Component
             var spot = here + way * far;
             isWet |= World.Space.IsWater(spot);
             if (far < Landing || !World.Space.Ways.IsFree(spot)) continue;
-            if (World.Space.Ways.IsReachable(here, spot)) return isWet ? $"{DeepWater} {GoRound}" : IsBeforeTree(here, way) ? GoRound : $"{NoLeap} {GoRound}";
+            if (World.Space.Ways.IsReachable(here, spot)) return isWet ? $"{DeepWater} {GoRound}" : GoRound;
             isOurs |= far < Sight;
         }
         if (_rider.Intent.Goal is { } goal && Vector3.Dot((goal.Position - here).WithY(0).Direction(), way) > ThatWay) return GoRound;
         return isOurs || IsLand(here + way * Sight) ? "No way leads there." : "Our land ends here.";
     }
-
-    /// <summary>Or a lamp, a well or a churn: nobody would leap over such a thing, so he says nothing of that.</summary>
-    private bool IsBeforeTree(Vector3 here, Vector3 way) =>
-        World.Space.Ray(here + Knee, way, Landing, out var hit, Layers.Solid) && (hit.Collider!.Layer & InteractionLayers.Hurdles) == 0;
 
     private bool IsLand(Vector3 spot) =>
         World.Space.Ground is { } ground && Flattening.Flat(spot) is var flat && Vector2.Clamp(flat, ground.Low, ground.High) == flat;
