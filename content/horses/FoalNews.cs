@@ -8,7 +8,7 @@ namespace Content.Horses;
 /// </summary>
 internal sealed class FoalNews : Component
 {
-    private const float Every = 0.5f, Lately = 180; // seconds: whoever comes and goes meanwhile has not forgotten it
+    private const float Every = 0.5f; // seconds
     private const float FromAfar = 9; // metres
 
     private static readonly string[] Birth = ["A foal! It waits for me in the pen under the big heart."];
@@ -76,7 +76,7 @@ internal sealed class FoalNews : Component
     {
         while (true)
         {
-            while (!IsWaitedFor || !IsFar || _sayings.SecondsSince(Birth) < Lately) yield return Wait.Seconds(Every);
+            while (!IsWaitedFor || !IsFar || _sayings.SecondsSince(Birth) < Sayings.Lately) yield return Wait.Seconds(Every);
             yield return Wait.UntilEnd(Say(static () => Birth[0]));
             while (IsWaitedFor) yield return Wait.Seconds(Every);
         }

@@ -13,7 +13,7 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
 {
     private const float Handing = 0.5f, Silence = 30; // seconds: the first until something changes hands if it can
     private const float Away = 5; // seconds after which he comes anew
-    private const float Forgotten = 8; // the same after which he may repeat himself
+    private const float Forgotten = 8, LongAgo = 60; // the same after which he may repeat himself: here, and when he is back from elsewhere
 
     private const string Offer = "My arms are full. If I stay, I put this back.";
 
@@ -21,11 +21,14 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
     private Player? _rider;
     private IItemHolder? _arms;
     private StaysForIt _consent = null!;
+    private (int Free, int Wanted)? _heardWith; // for as long as he comes back with the same
     private int _free;
     private double _came, _left, _silentUntil;
     private double? _answeredAt; // he knows all there is to know, until he takes a step
 
     private Lack Lack => field ??= new(pad, store.ItemFilter);
+
+    private (int Free, int Wanted) Load => (_arms!.FreeSize, _arms.GetItemCount(store.ItemFilter));
 
     private bool IsForWork => _arms!.FreeSize != _free && !IsSentWithFullArms;
 
@@ -71,7 +74,8 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
             var words = IsGivenOut ? WhyNotTaken() : WhyNotGiven();
             if (words == null || voice.HasJustSaidHere(words) && !IsForgotten(voice)) return; // something may be lacking soon
             if (words == Offer && !_consent.IsSaid) _consent.Say(words);
-            else voice.SayHere(words);
+            else if (!IsKnown(words, voice)) voice.SayHere(words);
+            _heardWith = Load;
         }
         if (Handover.IsGoal(pad)) return; // something else may fill his arms before he has enough
         (_free, _answeredAt) = (_arms!.FreeSize, World.Clock.Time);
@@ -100,6 +104,7 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
         _came = World.Clock.Time;
         _answeredAt = null;
         if (_came - _left > Away) _silentUntil = 0;
+        if (_came - _left > LongAgo || Load != _heardWith) _heardWith = null;
         Enabled = true;
     }
 
@@ -109,6 +114,9 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
         _left = World.Clock.Time;
         Enabled = false;
     }
+
+    /// <summary>He has said it lately, and has just seen something change hands, or is back with the same load.</summary>
+    private bool IsKnown(string words, OwnWords voice) => voice.HasSaidLately(words) && (World.Clock.Time < _silentUntil || _heardWith != null);
 
     /// <summary>He has taken a step since he said it, be it from the mark beside this one, and stays here all the same.</summary>
     private bool IsForgotten(OwnWords voice) => _rider!.Intent.HasSteppedSince(voice.SpokeAt) && _rider.Intent.Stood() > Intent.Wondering

@@ -12,6 +12,7 @@ internal sealed class OwnWords : Component, IOwnWords, IFrameStep
 
     private readonly string[] _words = [""];
     private IPlayer _player = null!;
+    private Sayings _sayings = null!;
     private SpeechBubbleWUI? _bubble;
     private double _silentAt, _countedAt;
     private Vector3 _overHat;
@@ -22,11 +23,14 @@ internal sealed class OwnWords : Component, IOwnWords, IFrameStep
     /// <summary>He could say something now, and it would be heard.</summary>
     public bool IsSilent => World.Clock.RealTime >= Math.Max(_silentAt, _countedAt) && !_player.Intent.IsOutOfPicture;
 
-    /// <summary>Nobody repeats a remark that has just been made, be it about another thing of the same kind.</summary>
-    public bool HasSaidLately(string words) => words == _words[0] && World.Clock.RealTime < _silentAt + Sayings.Lately;
+    /// <summary>Once is enough for a good while, whatever he has talked of since.</summary>
+    public bool HasSaidLately(string words) => _sayings.SecondsSince(words) < Sayings.Lately;
 
-    /// <summary>The same, and he has not been elsewhere since.</summary>
-    public bool HasJustSaidHere(string words) => _spokenAt != null && HasSaidLately(words);
+    /// <summary>It was the last that he has said, be it about another thing of the same kind.</summary>
+    public bool HasJustSaid(string words) => words == _words[0] && HasSaidLately(words);
+
+    /// <summary>He has neither been elsewhere nor said anything else since.</summary>
+    public bool HasJustSaidHere(string words) => words == WordsHere;
 
     /// <summary>Who is seen beside his words, since they are about that one.</summary>
     public SceneObject? About { get; private set; }
@@ -126,9 +130,10 @@ internal sealed class OwnWords : Component, IOwnWords, IFrameStep
     }
 
     [Inject]
-    private void Construct(IPlayer player, IMessagingClient messages)
+    private void Construct(IPlayer player, IMessagingClient messages, Sayings sayings)
     {
         messages.Subscribe<ResourceUpdateMessage>(Count, SubscriptionType.Disposable);
         _player = player;
+        _sayings = sayings;
     }
 }

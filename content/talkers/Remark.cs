@@ -54,7 +54,7 @@ internal sealed class Remark(float near, Func<string?> words, float beyond = 0) 
             var lasting = words();
             if ((lasting ?? (isPushed ? IfPushed?.Invoke() : null)) is not { } said) continue;
             if (!IsTried && !isPushed && (rider.HasErrand || rider.IsSentToPay)) continue;
-            if (isPushed || !(IsTried ? voice.HasJustSaidHere(said) : voice.HasSaidLately(said))) voice.SayHere(said, Object);
+            if (isPushed || !(IsTried ? voice.HasJustSaidHere(said) : voice.HasJustSaid(said))) voice.SayHere(said, Object);
             isSaid = true;
             spoken = lasting;
         }

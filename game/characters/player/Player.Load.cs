@@ -7,8 +7,8 @@ public sealed partial class Player
     private const float ReturnHeight = 4, ReturnSeconds = 0.9f, BetweenReturns = 0.08f;
     private const int KeptFree = 1; // for what a machine may be making right now
 
-    /// <summary>What he had in his arms flies back to where it is fetched. Nothing tells that nobody has it or wants it any more.</summary>
-    public event Action<IItemHolder?>? OnLoadReturned;
+    /// <summary>He has to swing, so what he had in his arms flies back to where it is fetched. Nothing tells that nobody has it or wants it any more.</summary>
+    public event Action<IItemHolder?>? OnHandsFreed;
 
     private SaddleLoad? Load => field ??= Object.FindBelow<SaddleLoad>();
 
@@ -29,7 +29,7 @@ public sealed partial class Player
 
     public void FreeHands()
     {
-        if (IsToolInHand || Load?.TryLeave() != true) ReturnLoad();
+        if (IsToolInHand || Load?.TryLeave() != true) OnHandsFreed?.Invoke(ReturnLoad());
     }
 
     /// <summary>It waits beside him while he works with both hands.</summary>
@@ -38,8 +38,8 @@ public sealed partial class Player
         if (!ItemHolder.IsEmpty && !IsToolInHand) Load?.SetDown(work);
     }
 
-    /// <summary>Whatever he carries flies back to where it is fetched.</summary>
-    public void ReturnLoad()
+    /// <summary>Whatever he carries flies back to where it is fetched: the last of it there.</summary>
+    public IItemHolder? ReturnLoad()
     {
         var shelf = default(IItemHolder);
         for (var seconds = ReturnSeconds; ItemHolder.GetLastOrDefaultReservedSlot()?.Item is { } item; seconds += BetweenReturns)
@@ -47,7 +47,7 @@ public sealed partial class Player
             shelf = HomeOf(item);
             Return(item, shelf, seconds);
         }
-        OnLoadReturned?.Invoke(shelf);
+        return shelf;
     }
 
     private IItem? TakeFromArms()

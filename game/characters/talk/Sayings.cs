@@ -6,8 +6,8 @@ namespace GameCore.Gameplay.AI;
 /// </summary>
 public sealed class Sayings(World world)
 {
-    /// <summary>For so many seconds nobody repeats a remark.</summary>
-    public const double Lately = 60;
+    /// <summary>For so many seconds nobody repeats a remark: whoever has heard it still knows it.</summary>
+    public const double Lately = 300;
 
     private readonly Dictionary<string, double> _heard = [];
 
@@ -41,13 +41,14 @@ public sealed class Sayings(World world)
     /// <summary>Whether one of them was not heard lately.</summary>
     public bool HasNews(IReadOnlyList<string> phrases) => SecondsSince(Choose(phrases)) > Lately;
 
-    /// <summary>For how many seconds nobody has said any of them.</summary>
+    /// <summary>For how many seconds nobody has said it.</summary>
+    public double SecondsSince(string phrase) => Now - _heard.GetValueOrDefault(phrase, double.NegativeInfinity);
+
+    /// <summary>The same for all of them.</summary>
     public double SecondsSince(IReadOnlyList<string> phrases)
     {
         var least = double.PositiveInfinity;
         for (var i = 0; i < phrases.Count; i++) least = Math.Min(least, SecondsSince(phrases[i]));
         return least;
     }
-
-    private double SecondsSince(string phrase) => Now - _heard.GetValueOrDefault(phrase, double.NegativeInfinity);
 }
