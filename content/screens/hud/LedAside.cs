@@ -13,6 +13,7 @@ namespace Content.Screens;
 internal sealed class LedAside(SceneObject tag, Text words, Image what) : Component
 {
     private const float LookEvery = 0.2f; // seconds
+    private const float WorthReading = 12; // metres: on a shorter way to them nobody gets to its end, and the arrow wears a coin
     private const string PaysFor = "Guests pay for";
     private const float Size = 24, IconSize = 54, IconHeight = 32; // it reaches beyond the tag, where it is seen at a glance
 
@@ -52,10 +53,13 @@ internal sealed class LedAside(SceneObject tag, Text words, Image what) : Compon
         if (task.Target.GetWaypoint() is not { } goal) return null;
         var lacksCoins = task.Target.Resources?.Exists(static part => part.Currency.CurrencyType == CurrencyType.Money && part.RemainCost > 0) == true;
         if (goal.Has<IncomeHolder>(out var pile))
-            return lacksCoins || pile.Currency != CurrencyType.Money || goal == task.Target.GetFocusTarget() ? null : Coins;
+            return lacksCoins || pile.Currency != CurrencyType.Money || goal == task.Target.GetFocusTarget() || !IsReadOnWayTo(goal) ? null : Coins;
         if (!lacksCoins || _provisions.WorkAt(goal) is not { } place) return null;
         return _provisions.Brought is { Icon: { } wish } ? new(PaysFor, wish) : TellWork(place.Object.Name);
     }
+
+    private bool IsReadOnWayTo(SceneObject coins) => tag.Active && words.Value == Coins.Words
+        || World.Find<Intent>() is { } rider && Vector3.Distance(rider.Here, coins.Position) > WorthReading;
 
     private Reason TellWork(string place) => _work.TryGetValue(place, out var reason) ? reason : _work[place] = DescribeWork(place);
 
