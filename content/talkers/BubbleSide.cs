@@ -14,6 +14,7 @@ internal sealed class BubbleSide : Component, ISightStep
     private const float Room = 40; // units around the bubble
     private const float MostCut = 0.05f; // of its surface with the room around it: no letter
     private const float Seconds = 0.3f;
+    private const float Seen = 0.3f; // of its opacity: by then it is laid out, and in its place
     private const float MostRise = 2; // times its height: any higher, and nobody knows who has said it
     private const float Touch = 1; // pixels
     private const int MostPlates = 3; // over one another
@@ -73,7 +74,7 @@ internal sealed class BubbleSide : Component, ISightStep
         _edges.GivesWay = isInWay && (!_isBegun || _inWayFor > Seconds) || _isBegun && (_edges.GivesWay || _canvas.Opacity == 0);
         _isBegun |= !_isHis && !_edges.GivesWay && _canvas.Opacity > 0;
         if (_isNew && _edges.GivesWay) _canvas.Opacity = 0; // nobody sees who speaks there
-        _isNew = false;
+        _isNew = _shown.Opacity < Seen;
         Object.Rectangle.Position = _edges.Middle;
     }
 

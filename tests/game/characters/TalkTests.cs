@@ -116,10 +116,11 @@ public class TalkTests
     }
 
     [Theory]
-    [InlineData(0)]
-    [InlineData(1.1f)]
-    [InlineData(-1.1f)]
-    public void Nothing_said_hides_a_price(float aside)
+    [InlineData(0, 1)]
+    [InlineData(1.1f, 1)]
+    [InlineData(-1.1f, 1)]
+    [InlineData(0, 0.1f)] // seconds: nor does it move away from there while one begins to read
+    public void Nothing_said_hides_a_price(float aside, float after)
     {
         using var game = Yard();
         var eye = new SceneObject("Eye") { LocalPosition = new(0, 11, -12), LocalRotation = Angles.Turn(42, 0, 0) };
@@ -127,11 +128,12 @@ public class TalkTests
         game.World.Lasting.Add(eye);
         var speaker = new SceneObject("Speaker");
         game.World.Lasting.Add(speaker);
-        var bubble = Bubble.Over(speaker, "That much?");
         var price = Parts.Tag("1000", Theme.Cream).With(new Readable());
         Floating.Over(speaker, "Price", 2.6f, isInFront: true).Holding(price).LocalPosition += Vector3.UnitX * aside;
-        bubble.Show();
         game.Run(1);
+        var bubble = Bubble.Over(speaker, "That much?");
+        bubble.Show();
+        game.Run(after);
         var (said, toRead) = (Plates.OnWindow(bubble.Content.Object), Plates.OnWindow(price));
         Assert.True(said.Width > 0 && toRead.Width > 0 && bubble.Object.Get<Canvas>().Opacity == 1);
         var hidden = said.Overlap(toRead);
