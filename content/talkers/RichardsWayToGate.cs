@@ -5,19 +5,20 @@ namespace Content.Talkers;
 
 /// <summary>
 /// Richard waits behind the fallen trees. Once they are gone, he goes ahead of the rider to the garden's gate and unlocks it. For whoever is there
-/// before him it opens all the same.
+/// before him it opens all the same. He tells all on his way: nobody hears him out who rides through an open gate.
 /// </summary>
 /// <param name="gate">Where he stands beside it afterwards.</param>
 internal sealed class RichardsWayToGate(Mission freeing, SceneObject gate, Mark atLock) : Component
 {
-    private const float Every = 0.25f, Thanking = 2.5f;
+    private const float Every = 0.25f, Thanking = 2.5f, Reading = 3.5f, Earshot = 7.5f; // seconds, and metres
     private const float Hurry = 6, Lead = 6, Slowing = 3; // he stands when he has the lead, and is at full speed some metres short of it
     private const float LastSteps = 9; // metres, which he goes in any case: the rider sees the gate from there
     private const float TurningKey = 0.7f; // seconds
     private const float BeforeGate = 3.5f; // metres
 
-    private static readonly string[] Thanks = ["Fresh air! Come, I have something to show you."];
-    private static readonly string[] AtGate = ["I kept the key all these years.", "Go on. Rose planted it for you."];
+    private static readonly string[][] OnWay =
+        [["Fresh air! Come, I have something to show you."], ["Rose planted it for you."], ["I kept the key all these years."]];
+    private static readonly string[] AtGate = ["Go on!"];
 
     private ITaskService _tasks = null!;
     private IPlayer _player = null!;
@@ -36,20 +37,24 @@ internal sealed class RichardsWayToGate(Mission freeing, SceneObject gate, Mark 
         _player = player;
         _navigator = navigator;
         _bubble = bubble;
+        bubble.SpeechText.Object.Name = "richard_says"; // for plays
     }
 
     private IEnumerator<Wait> GoWhenFree()
     {
         var animator = Object.Get<Animator>();
-        if (_tasks.ContainsTask(freeing.Id)) Object.Place(gate.Position, gate.Rotation);
+        if (_tasks.ContainsTask(freeing.Id))
+        {
+            Object.Place(gate.Position, gate.Rotation);
+            _bubble.ChangeSpeech(AtGate);
+        }
         else
         {
             World.Find<SceneryStage>()?.IsAwaited = IsLocked;
             animator.SetBool(Cues.Waving, true);
             while (!_tasks.ContainsTask(freeing.Id)) yield return Wait.Seconds(Every);
             animator.SetBool(Cues.Waving, false);
-            _bubble.ChangeSpeech(Thanks);
-            _bubble.Show();
+            Run(Tell());
             yield return Wait.Seconds(Thanking);
             _navigator.MoveTo(atLock.Position, atLock.Place.Position - atLock.Position);
             while (_navigator.NavMeshAgent.IsOnWay)
@@ -67,6 +72,19 @@ internal sealed class RichardsWayToGate(Mission freeing, SceneObject gate, Mark 
             }
             _navigator.MoveTo(gate);
         }
+    }
+
+    private IEnumerator<Wait> Tell()
+    {
+        foreach (var words in OnWay)
+        {
+            while (Vector3.Distance(Rider, Object.Position) > Earshot) yield return Wait.Seconds(Every);
+            _bubble.HideImmediately(); // or it would be taken for the words before, which may have made room for something
+            _bubble.ChangeSpeech(words);
+            _bubble.Show();
+            yield return Wait.Seconds(Reading);
+        }
+        _bubble.Hide();
         _bubble.ChangeSpeech(AtGate);
     }
 
