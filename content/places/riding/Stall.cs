@@ -74,6 +74,7 @@ internal sealed class Stall
         var own = new Stall(_site, _site.Object.AddChild($"{_site.Name}_treat"));
         var treat = own.Object.Add(new HorseTreat
         {
+            Kind = $"{_site.Row.Kind}",
             Makeshift = own._makeshift,
             Place = _site.Object.Get<ChainActorInteractablePlace>(),
             Stall = Object,

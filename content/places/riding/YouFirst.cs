@@ -2,19 +2,19 @@ using Content.Talkers;
 
 namespace Content.Places;
 
-/// <summary>The rider tells his own horse that a treat is for her, so that nobody takes her for a guest's.</summary>
+/// <summary>The rider tells his own horse that a treat is for her, so that nobody takes her for a guest's. By the next time everybody knows.</summary>
 internal sealed class YouFirst(HorseTreat treat) : Component
 {
     private readonly NamedWords _firstWords = new(
         "You first, {0}!",
         "{0} tries it first!",
-        "The first turn is yours, {0}.");
+        "The first turn is yours, {0}.",
+        "Come and try it, {0}!");
 
-    private readonly NamedWords _newWords = new(
+    private readonly NamedWords _elsewhereWords = new(
         "Only the best for {0}.",
         "This one is for you, {0}.",
-        "Guests can wait. {0} cannot!",
-        "Come and try it, {0}!");
+        "Guests can wait. {0} cannot!");
 
     private readonly NamedWords _againWords = new(
         "Once more, {0}?",
@@ -37,13 +37,13 @@ internal sealed class YouFirst(HorseTreat treat) : Component
         treat.OnTold += () => isTold = true;
         treat.OnInvited += () =>
         {
-            if (!isTold) Run(Say(treat.IsAgain ? _againWords : treat.IsFirst ? _firstWords : _newWords));
+            if (!isTold && !treat.IsKnown) Run(Say(treat.IsAgain ? _againWords : treat.IsInStall ? _firstWords : _elsewhereWords));
             isTold = false;
         };
         if (!_stable.TryGetDefaultHorse(out var horse)) return;
         _beforeWords.For(horse);
         _firstWords.For(horse);
-        _newWords.For(horse);
+        _elsewhereWords.For(horse);
         _againWords.For(horse);
     }
 

@@ -15,6 +15,9 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject
     private double _restedAt;
     private bool _isOwed; // her first one was broken off
 
+    /// <summary>That of the place. What she gets is alike at all of them.</summary>
+    public required string Kind { get; init; }
+
     /// <summary>Where guests have it.</summary>
     public required ActorInteractablePlace Place { get; init; }
 
@@ -58,8 +61,8 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject
     /// <summary>She has it because he has brought her, and not because something is new; or she has only just had it.</summary>
     public bool IsAgain { get; private set; }
 
-    /// <summary>The place has just been built, and no guest has been there yet.</summary>
-    public bool IsFirst { get; private set; }
+    /// <summary>The player has seen her enjoy the like before, and has not brought her for it.</summary>
+    public bool IsKnown { get; private set; }
 
     /// <summary>It was had a while ago.</summary>
     public bool IsRested => World.Clock.Time >= _restedAt;
@@ -89,7 +92,8 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject
         if (!_stable.TryGetDefaultHorse(out var horse)) return;
         _experience.AddExperience(horse, _experience.GetRVPerSingleExperience(horse.Rarity.Level + 1));
         _next?.GiveUp();
-        _next = new(this) { IsNew = level == 1 };
+        var isKnown = level > 1 || World.Find<HorseTreat>(one => one != this && one.Kind == Kind && one.Place.IsWorking) != null;
+        _next = new(this) { IsNew = level == 1, IsKnown = isKnown };
         _next.AwaitMoment();
     }
 
@@ -131,9 +135,9 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject
         _visit = visit;
     }
 
-    internal void Announce(bool isFirst)
+    internal void Announce(bool isKnown)
     {
-        IsFirst = isFirst;
+        IsKnown = isKnown;
         IsAgain = (!IsRested || _visit is { IsAgain: true }) && !_isOwed;
         _restedAt = World.Clock.Time + Rest;
         _isOwed = false;

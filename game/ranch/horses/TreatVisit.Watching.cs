@@ -28,7 +28,7 @@ internal sealed partial class TreatVisit
 
     private void BeginWatching()
     {
-        if (!_watching.IsRunning) _watching = World.Routines.Start(Watch(), treat.Object);
+        if (!IsKnown && !_watching.IsRunning) _watching = World.Routines.Start(Watch(), treat.Object);
     }
 
     private void KeepCamera()
