@@ -2,7 +2,7 @@ using Content.Talkers;
 
 namespace Content.Places;
 
-/// <summary>The rider tells his own horse that a treat is for her, so that nobody takes her for a guest's. By the next time everybody knows.</summary>
+/// <summary>The rider tells his own horse that a treat is for her, so that nobody takes her for a guest's.</summary>
 internal sealed class YouFirst(HorseTreat treat) : Component
 {
     private readonly NamedWords _firstWords = new(
@@ -37,7 +37,7 @@ internal sealed class YouFirst(HorseTreat treat) : Component
         treat.OnTold += () => isTold = true;
         treat.OnInvited += () =>
         {
-            if (!isTold && !treat.IsKnown) Run(Say(treat.IsAgain ? _againWords : treat.IsInStall ? _firstWords : _elsewhereWords));
+            if (!isTold) Run(Say(treat.IsAgain ? _againWords : treat.IsInStall ? _firstWords : _elsewhereWords));
             isTold = false;
         };
         if (!_stable.TryGetDefaultHorse(out var horse)) return;

@@ -61,9 +61,6 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject
     /// <summary>She has it because he has brought her, and not because something is new; or she has only just had it.</summary>
     public bool IsAgain { get; private set; }
 
-    /// <summary>The player has seen her enjoy the like before, and has not brought her for it.</summary>
-    public bool IsKnown { get; private set; }
-
     /// <summary>It was had a while ago.</summary>
     public bool IsRested => World.Clock.Time >= _restedAt;
 
@@ -135,9 +132,8 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject
         _visit = visit;
     }
 
-    internal void Announce(bool isKnown)
+    internal void Announce()
     {
-        IsKnown = isKnown;
         IsAgain = (!IsRested || _visit is { IsAgain: true }) && !_isOwed;
         _restedAt = World.Clock.Time + Rest;
         _isOwed = false;

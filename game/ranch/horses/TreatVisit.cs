@@ -15,7 +15,7 @@ internal sealed partial class TreatVisit(HorseTreat treat) : IHorseVisit
     /// <summary>The place has just been built.</summary>
     public bool IsNew { get; init; }
 
-    /// <summary>He has seen her enjoy the like before: from then on the camera stays where it is, and nobody speaks of it.</summary>
+    /// <summary>He has seen her enjoy the like before: from then on the camera stays where it is.</summary>
     public bool IsKnown { get; init; }
 
     public bool IsAgain { get; init; }
@@ -94,7 +94,7 @@ internal sealed partial class TreatVisit(HorseTreat treat) : IHorseVisit
     private void Announce()
     {
         KeepCamera();
-        treat.Announce(IsKnown);
+        treat.Announce();
     }
 
     private bool TryBegin()
