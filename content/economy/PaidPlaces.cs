@@ -126,7 +126,7 @@ internal sealed class PaidPlaces(SceneInMaking scene)
             Builders = [builder],
         });
         var lowerEdge = new InSight { Offset = -Vector3.UnitZ * (PriceSize / 2), HalfWidth = PriceSize / 2, Within = Near };
-        return one.With(new TooDear(price), new TakesNothingUnasked(price, PriceSize), lowerEdge, scene.Landmark(mark.Place));
+        return one.With(new TooDear(price), new TakesNothingUnasked(price), lowerEdge, scene.Landmark(mark.Place));
     }
 
     /// <summary>Where the payment opens something with a keyhole.</summary>

@@ -1,20 +1,19 @@
-using Content.Places;
+using Content.Talkers;
 
 namespace Content.Economy;
 
 /// <summary>
-/// A price takes nothing from who has not come for it, or only stops there for a moment. One that comes up under his feet rises over him at once. If the
-/// arrow shows it he only has to stay: a ring fills round it until the first coin flies.
+/// A price takes nothing from who has not come for it, or only stops there for a moment. One that comes up under his feet rises over him at once, and
+/// takes nothing before he moves. If the arrow shows it he is asked, and only has to stay.
 /// </summary>
-/// <param name="size">Of its mark, in metres.</param>
-internal sealed class TakesNothingUnasked(SpendArea price, float size) : Component
+internal sealed class TakesNothingUnasked(SpendArea price) : Component
 {
-    private WaitingRing _ring = null!;
+    private StaysForIt _consent = null!;
     private bool _isUnderHim;
 
     protected override void OnCreated()
     {
-        _ring = Object.Add(new WaitingRing(size));
+        _consent = Object.Add(new StaysForIt(price.InteractableArea));
         price.InteractableArea.OnTouched += Find;
         price.InteractableArea.OnLeft += Forget;
         price.InteractableArea.Hesitation = Hesitate;
@@ -43,7 +42,12 @@ internal sealed class TakesNothingUnasked(SpendArea price, float size) : Compone
         if (entity is not Player { Intent: var rider }) return 0;
         var isGoal = rider.Goal == Object;
         if (rider.HasComeFor(price.InteractableArea)) return isGoal ? 0 : rider.Hesitation(isPlain: true);
-        if (isGoal && _isUnderHim) _ring.Show(rider.Stayed(price.InteractableArea.SeenSince) / Intent.Wondering);
-        return float.PositiveInfinity;
+        return isGoal && _isUnderHim && HasAgreed(rider) ? 0 : float.PositiveInfinity;
+    }
+
+    private bool HasAgreed(Intent rider)
+    {
+        if (!_consent.IsSaid && rider.Stayed(price.InteractableArea.SeenSince) > Intent.Plain) _consent.Say("If I stay, I pay for this.");
+        return _consent.HasAgreed;
     }
 }

@@ -109,6 +109,8 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
     {
         var hasRidden = IsMounted;
         var aside = IsFruitless(goal) ? ToOtherSide(goal) : default;
+        if (_legs.DistanceTo(goal.Position) < Reach)
+            foreach (var frame in _legs.Shuffle()) yield return frame;
         foreach (var frame in _legs.Walk(() => Arrow == goal ? goal.Position + aside : null, Reach, seconds: 40)) yield return frame;
         if (Arrow != goal) yield break;
         var isFar = _legs.DistanceTo(goal.Position) > 3 * Reach;

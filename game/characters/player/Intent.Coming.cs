@@ -22,9 +22,9 @@ public sealed partial class Intent
     public bool HasSteppedSince(double moment) => _steppedAt > moment;
 
     /// <summary>
-    /// He was steered up to it after it was there to be seen, or the arrow has sent him. He has not come for what has come up under him, unless the arrow
-    /// shows it and he stays, nor for what the game has moved him to, and for nothing while he looks at something else or pays for it. Who has swung his
-    /// axe since his last step has come for what that clears, whatever mark lies beside him.
+    /// He was steered up to it after it was there to be seen, or the arrow has sent him. He has not come for what has come up under him before he takes a
+    /// step, nor for what the game has moved him to, and for nothing while he looks at something else or pays for it. Who has swung his axe since his last
+    /// step has come for what that clears, whatever mark lies beside him.
     /// </summary>
     public bool HasComeFor(InteractableArea mark) =>
         (!HasSwung || IsWithin(NearMark.Inside, mark) || IsSentTo(mark.Object.Position))
@@ -47,7 +47,7 @@ public sealed partial class Intent
     {
         if (IsLookingElsewhere || IsPaying && !IsPriceWithin(Step, spot)) return false;
         if (seenSince < _arrivedAt + LookRound) seenSince = 0;
-        if (IsSentTo(spot)) return _cameAt > seenSince || Stayed(seenSince) > Wondering;
+        if (IsSentTo(spot)) return HasSteppedSince(seenSince) || _cameAt > seenSince;
         if (_steppedAt <= Math.Max(seenSince, _settledAt) || Vector3.Distance(_steered, Here) > AFewSteps) return false;
         if (_paidAt > _steppedAt && !IsPriceWithin(Step, spot)) return false; // he has come for what he has built
         var left = Vector3.Distance(_steered, spot);
