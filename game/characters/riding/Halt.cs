@@ -40,10 +40,9 @@ internal sealed class Halt(World world)
         return _nearest < float.PositiveInfinity ? _best : null;
     }
 
-    /// <summary>Nobody is drawn to a trash can.</summary>
     private bool Note(GroundMark mark)
     {
-        if (mark.IsWorking && mark.Sign != GroundSign.Around && Measure(mark.Object.Position) < _nearest && mark.Object.FindAbove<TrashCan>() == null)
+        if (mark.IsWorking && mark.Sign != GroundSign.Around && Measure(mark.Object.Position) < _nearest)
             Weigh(mark.Object.Position, 0, IsOfUse(mark));
         return false;
     }
