@@ -55,9 +55,12 @@ internal sealed class KeepsPaying(IPlayStage stage, PlayLine line)
             paid++;
             foreach (var shelf in Shelves(spot)) Fill(shelf);
             while (price.IsTaking) yield return null;
-            if (Wallet.GetCount(CurrencyType.Money) == 0) continue;
-            faults++;
-            stage.Print($"He came from {start.X:0.0} {start.Z:0.0}, and was led off the price to {Rider.Intent.Here.X:0.0} {Rider.Intent.Here.Z:0.0}");
+            if (Wallet.GetCount(CurrencyType.Money) > 0)
+            {
+                faults++;
+                stage.Print($"He came from {start.X:0.0} {start.Z:0.0}, and was led off the price to {Rider.Intent.Here.X:0.0} {Rider.Intent.Here.Z:0.0}");
+            }
+            HoofWords.Put(World, start, Angles.YawOf(way)); // or he would pay the rest with the next coins
         }
         stage.Print($"{times} payments, {faults} of them broken off");
         if (faults > 0) throw line.Wrong("the rider on the price until it is paid", $"him led off it {faults} of {times} times");

@@ -49,9 +49,6 @@ public sealed class VelocityBody : Component, IMover
         }
     }
 
-    /// <summary>Others who come by do not push it aside while it stands.</summary>
-    public bool KeepsPlace { get; set; }
-
     /// <summary>Others have just pushed it aside while it stood.</summary>
     public bool IsPushed { get; private set; }
 
@@ -147,7 +144,7 @@ public sealed class VelocityBody : Component, IMover
         if (IsHeld) return;
         var from = Object.Position;
         var wish = Flat(Velocity) * seconds;
-        var step = _shoulders?.Push(wish, seconds, KeepsPlace) ?? wish;
+        var step = _shoulders?.Push(wish, seconds) ?? wish;
         IsPushed = wish == default && step != default;
         if (wish == default && !IsPushed && !_givesWay)
         {

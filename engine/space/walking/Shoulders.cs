@@ -59,11 +59,13 @@ internal sealed class Shoulders(Bulk its)
         return depth;
     }
 
-    /// <summary>What others leave of a step, and what they add to it. They push nobody against a wall, which would lead him back along it.</summary>
+    /// <summary>
+    /// What others leave of a step, and what they add to it. They push nobody against a wall, which would lead him back along it. While it stands, only who
+    /// stands in it pushes it out of himself.
+    /// </summary>
     /// <param name="step">The one that it wants to take.</param>
     /// <param name="seconds">Since the last one.</param>
-    /// <param name="keepsPlace">While it wants to take none, only who stands in it pushes it out of himself.</param>
-    public Vector2 Push(Vector2 step, float seconds, bool keepsPlace)
+    public Vector2 Push(Vector2 step, float seconds)
     {
         _touched.Clear();
         if ((_passes -= seconds) <= 0) _passed.Clear();
@@ -71,7 +73,7 @@ internal sealed class Shoulders(Bulk its)
         _isStepping = false;
         foreach (var other in Crowd.Bulks)
         {
-            if (!IsNear(other) || keepsPlace && wish == default && other.IsMoving) continue;
+            if (!IsNear(other) || wish == default && other.IsMoving) continue;
             var (away, depth) = DepthIn(other, withHeads: wish == default || _pressed < Shy);
             if (depth + berth <= 0) continue;
             if (_passed.Contains(other) && wish != default) continue;

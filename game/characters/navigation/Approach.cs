@@ -7,5 +7,4 @@ namespace GameCore.Gameplay.AI.Navigation;
 /// <param name="Reach">Metres that he makes before anybody could have stepped aside.</param>
 /// <param name="Length">Metres that come behind his nose.</param>
 /// <param name="Radius">Half of his width.</param>
-/// <param name="HasTime">He gets past, or can wait a moment. Whoever stands on a mark lets him.</param>
-public readonly record struct Approach(SceneObject Object, Vector2 Nose, Vector2 Way, float Reach, float Length, float Radius, bool HasTime = false);
+public readonly record struct Approach(SceneObject Object, Vector2 Nose, Vector2 Way, float Reach, float Length, float Radius);

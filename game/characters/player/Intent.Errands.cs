@@ -46,7 +46,7 @@ public sealed partial class Intent
     /// <summary>He has come for a mark, also between two guests, and not for his horse.</summary>
     public bool IsOnMark => WouldMeanMark(Here);
 
-    /// <summary>He works or pays where he has stopped, so nobody moves him from there. Who only stands on a mark may be asked for room.</summary>
+    /// <summary>He works or pays where he has stopped, so guests wait longer before they ride through him.</summary>
     public bool IsBusyHere => IsSwinging || HeapLeft != null || AreHandsBusy || IsPaying;
 
     private bool IsPaying => World.Find<SpendArea>(static price => price.IsTaking) != null;

@@ -24,20 +24,6 @@ public sealed partial class RidingMoveController
     private bool _isBacking; // it looks on where its rider rode
     private double _givesUpAt;
     private Vector3? _unreached; // where its last own way should have led
-    private bool _isPushed;
-    private Vector3 _stop; // where it was last steered to, or has stepped for its rider
-
-    /// <summary>Its rider only sits there. Who works where he has stopped stays, whoever would like to pass.</summary>
-    public bool MayMakeRoom => MaySway && !IsAtWork;
-
-    /// <summary>Its rider has stopped here for something.</summary>
-    public bool IsAtErrand => _player is { Intent.IsOnMark: true };
-
-    private bool IsAtWork => _player is { Intent.IsBusyHere: true };
-
-    /// <summary>Where he has stopped for something, if others have put it off that.</summary>
-    public Vector3? Errand => IsEnabled && !IsMoving && !IsStepping && Vector3.Distance(_stop, Object.Position) > There
-        && _player?.Intent.WouldMeanMark(_stop) == true ? _stop : null;
 
     /// <summary>It is on its way to where it wants to by itself, be it that it only turns there.</summary>
     public bool IsStepping => _ownGoal != null;
@@ -103,7 +89,6 @@ public sealed partial class RidingMoveController
     {
         const float Moment = 0.1f; // seconds
         if (Body.IsPushed) _player!.Intent.BeLed(Moment);
-        _isPushed = Body.IsPushed || _isPushed && _player!.Intent.IsLed;
     }
 
     private void TakeReins()

@@ -38,10 +38,8 @@ public sealed partial class RidingMoveController
     {
         var seconds = Clock.FixedDelta;
         NoteOthers();
-        Body.KeepsPlace = !IsMoving && IsAtWork;
         _made = Body.Velocity;
         NotePushes();
-        if (_player!.Intent.IsLed && !_isPushed || !IsMakingRoom && (IsMoving || IsStepping || input != default)) _stop = Object.Position;
         _isStopped = GetSpeed() < _currentSpeed * StoppedByWall;
         var direction = Body.GoRound(FindWay(input, seconds), Notice * GetSpeed());
         _isBacking &= IsStepping || IsMoving;

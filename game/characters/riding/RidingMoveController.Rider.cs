@@ -88,7 +88,6 @@ public sealed partial class RidingMoveController
         IsEnabled = true;
         _currentSpeed = 0;
         _lastDelta = _key = default;
-        _stop = Object.Position;
         TakeReins();
         EnablePhysics();
         const float Beside = 1; // metres

@@ -10,7 +10,7 @@ public sealed class HorseManners : Component, IFrameStep
 {
     public const float Patience = 2; // seconds
 
-    private const float Courtesy = 1, AtWork = 10; // the same, for who stands on a mark, and for the player while he works there
+    private const float AtWork = 10; // the same, for the player while he works there
 
     private const float Nose = 0.9f, Tail = 0.6f, HalfWidth = 0.45f; // metres from its middle
     private const float Head = 0.3f; // metres that it reaches further, and keeps off whoever is ahead
@@ -189,6 +189,7 @@ public sealed class HorseManners : Component, IFrameStep
     /// <summary>Metres until it would brush something, if it ran so far beside its line. That includes whom it is just passing.</summary>
     private float FreeWayBeside(float aside)
     {
+        if (IsBarred(aside)) return 0;
         for (var ahead = -Tail; ahead < Farthest; ahead += Stride)
         {
             var spot = At(ahead, aside);
@@ -197,6 +198,19 @@ public sealed class HorseManners : Component, IFrameStep
                 if (IsPassed(other) && Meets(other, spot, ahead)) return ahead;
         }
         return Sight;
+    }
+
+    /// <summary>Somebody is right beside it on that side, and it does not change sides through him.</summary>
+    private bool IsBarred(float aside)
+    {
+        var here = Flat(At(0, Follower.Aside));
+        var way = Flat(At(0, aside)) - here;
+        foreach (var other in _near)
+        {
+            var share = Vector2.Dot(other.Spot - here, way) / way.LengthSquared();
+            if (share is > 0 and < 1 && Vector2.Distance(here + way * share, other.Spot) < Nose && IsPassed(other)) return true;
+        }
+        return false;
     }
 
     /// <summary>Metres until it meets anybody on the way that it has chosen.</summary>
@@ -226,7 +240,7 @@ public sealed class HorseManners : Component, IFrameStep
                 var width = other.IsBulky ? HalfWidth + Head : HalfWidth;
                 if (other.Velocity != default || other.DistanceTo(Flat(spot), 0, 0) > width || other.Object.Find<IGivesWay>() is not { } one) continue;
                 var way = Flat(At(ahead + Stride, Follower.Aside) - spot);
-                if (way != default) one.Hear(new(Object, Flat(spot), Vector2.Normalize(way), Stride, Stride, width, HasTime: _waited < Courtesy));
+                if (way != default) one.Hear(new(Object, Flat(spot), Vector2.Normalize(way), Stride, Stride, width));
             }
         }
     }

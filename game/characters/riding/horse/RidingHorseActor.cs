@@ -136,28 +136,18 @@ public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IServedHorse, 
     public void PassObstacle(IJumpObstacle obstacle) => Context.Obstacle = obstacle;
 
     /// <summary>
-    /// Who sits on it may steer it elsewhere at any time, leaves his work to nobody, and a mark only if there is no other way. For who comes on foot it
-    /// rests where it is in nobody's way.
+    /// Who sits on it may steer it elsewhere at any time, and keeps his place until then. For who comes on foot it rests where it is in nobody's way.
     /// </summary>
     public void Hear(in Approach comer)
     {
-        if (comer.Length == 0) return;
-        var state = _machine.CurrentState as StandbyRidingHorseActorState;
-        var mayMakeRoom = state?.MayMakeRoom ?? RidingMoveController.MayMakeRoom && !(comer.HasTime && RidingMoveController.IsAtErrand);
-        if (!mayMakeRoom) return;
-        if (Room.Find(comer) is not { } spot) return;
-        if (state != null) state.MakeRoom(spot);
-        else RidingMoveController.MakeRoom(spot);
+        if (comer.Length > 0 && _machine.CurrentState is StandbyRidingHorseActorState { MayMakeRoom: true } state && Room.Find(comer) is { } spot)
+            state.MakeRoom(spot);
     }
 
-    /// <summary>
-    /// Where it has come to rest with its rider in another horse, it takes a few steps out of that. Whom others have put off what he has come for it
-    /// carries back there as soon as they have passed.
-    /// </summary>
+    /// <summary>Where it has come to rest with its rider in another horse, it takes a few steps out of that.</summary>
     public void StepOut()
     {
         if (Room.FindOut() is { } spot) RidingMoveController.MakeRoom(spot); // what she enjoys goes along
-        else if (!IsEnjoying && RidingMoveController.Errand is { } errand && Room.IsFree(errand)) RidingMoveController.StepUpTo(errand);
     }
 
     public void FixedStep(float seconds) => _machine.FixedUpdate();

@@ -30,9 +30,6 @@ internal sealed class RoomToPass(SceneObject horse, VelocityBody body)
     /// <summary>Out of another horse; nowhere if it stands in none.</summary>
     public Vector3? FindOut() => horse.World.Clock.Time >= _nextLook && Bulk.IsInOther(Deep, stands: true) ? FindNearest(null) : null;
 
-    /// <summary>Nobody stands there, nor is about to ride through it.</summary>
-    public bool IsFree(Vector3 spot) => !horse.Get<RestingPlaces>().IsClaimed(spot, horse.Forward);
-
     private Vector3? FindNearest(Approach? comer)
     {
         _nextLook = horse.World.Clock.Time + Every;
