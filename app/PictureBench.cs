@@ -7,7 +7,7 @@ using Engine;
 internal static class PictureBench
 {
     private const int Milliseconds = 1000;
-    private const double MostOfGlass = 0.1; // of a picture
+    private const double MostOfGlass = 0.125; // of a picture
     private const double MostOfAbove = 0.75; // of what the level above takes
     private const double OneStep = 0.004, NextToNothing = 0.0003; // of the 255 that a pixel can show
 

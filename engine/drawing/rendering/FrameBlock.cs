@@ -10,7 +10,7 @@ internal struct FrameBlock
 {
     public Matrix4x4 ViewProjection, ViewRays, SunProjection;
     public Vector4 Eye, SunDirection, SunColor, SkyColor, GroundColor, LampColor, FogColor, Screen, Land, Room;
-    public InlineArray6<Vector4> Ways;
+    public InlineArray4<Vector4> Ways;
 
     public FrameBlock(Light light, in Matrix4x4 view, Camera camera, Vector2 size)
     {

@@ -28,7 +28,7 @@ layout(std140) uniform Frame // the same as in FrameBlock.cs
     vec4 screen;          // width, height in pixels; metres to the nearest and farthest that is seen
     vec4 land;            // where the maps of the ground begin, and 1 / their size; w: 1 if there is a sky
     vec4 room;            // made for somebody: where he is in pixels, how far from the eye, and 1 / half of its width
-    vec4 ways[6];         // of that room, from him to what he is to see: as long in pixels, so much further from the eye, and 1 / the square of its length
+    vec4 ways[4];         // of that room, from him to what he is to see: as long in pixels, so much further from the eye, and 1 / the square of its length
 };
 #endif
 

@@ -201,12 +201,12 @@ vec3 mossy(vec3 color, vec3 normal)
 // through.
 float veil()
 {
-    vec2 at = gl_FragCoord.xy - room.xy, beside = vec2(at.x, max(at.y, -BELOW * at.y));
-    float nearest = dot(beside, beside), seen = room.z, away = 1.0 / gl_FragCoord.w;
-    for (int i = 0; i < ways.length() && ways[i].w > 0.0; i++)
+    vec2 at = gl_FragCoord.xy - room.xy;
+    float nearest = 1e9, seen = 0.0, away = 1.0 / gl_FragCoord.w;
+    for (int i = 0; i < ways.length(); i++) // always all of them, which is quicker: one of no length ends with him
     {
         float along = clamp(dot(at, ways[i].xy) * ways[i].w, 0.0, 1.0);
-        beside = at - ways[i].xy * along;
+        vec2 beside = at - ways[i].xy * along;
         beside.y = max(beside.y, -BELOW * beside.y);
         float apart = dot(beside, beside);
         seen = apart < nearest ? room.z + ways[i].z * along : seen;
