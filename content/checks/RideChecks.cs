@@ -78,7 +78,8 @@ internal static class RideChecks
     /// <summary>The famous guest is welcomed on her horse.</summary>
     public static bool IsMetThere(Mark mark) => PlaceRow.All.Any(row => row.Name == mark.Place.Name && row.Kind == PlaceKind.RedCarpet);
 
-    private static bool Touches(Thing thing, IReadOnlyList<Shape> solids, Vector3 point)
+    /// <summary>Whether a horse that stands there is in it.</summary>
+    public static bool Touches(Thing thing, IReadOnlyList<Shape> solids, Vector3 point)
     {
         var seen = Vector3.Transform(point - thing.Position, Angles.Turn(0, -thing.Yaw, 0)) / thing.Scale;
         return solids.Any(box => Vector3.Abs(seen - box.Center) - box.Size / 2 is { X: < HalfHorse, Z: < HalfHorse });

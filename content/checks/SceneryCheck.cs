@@ -47,8 +47,14 @@ public static class SceneryCheck
             using var world = new World(new Container("check"), log);
             var stage = country.Build(world.Lasting, static _ => false);
             var sight = new PlayersView(country, stage);
-            foreach (var mission in MissionTable.All)
-                if (mission.Scene == scene.Level) new MissionWalk(mission, country.Scenery, stage, sight, faults).Run();
+            var rides = new RoughRides(country.Scenery, stage, pieces);
+            foreach (var mission in MissionTable.All.Where(mission => mission.Scene == scene.Level))
+            {
+                new MissionWalk(mission, country.Scenery, stage, sight, faults).Run();
+                stage.Show(mission.Number, isPopping: false);
+                rides.RideTo(mission);
+            }
+            rides.Tell(faults);
             HasNoUnseenWalls(country.Scenery, stage, faults);
             GivesHorsesRoom(country.Scenery, stage, faults);
             new HelperRoom(country.Scenery, scene.Level, stage, faults).Run();
