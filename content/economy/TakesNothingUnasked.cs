@@ -4,7 +4,8 @@ namespace Content.Economy;
 
 /// <summary>
 /// A price takes nothing from who has not come for it, or only stops there for a moment. One that comes up under his feet rises over him at once, and
-/// takes nothing before he moves. If the arrow shows it he is asked, and only has to stay.
+/// takes nothing before he moves. If the arrow shows it he is asked, and only has to stay. Who cannot pay all of it and was sent elsewhere pays a part
+/// only where he stands on it, and not beside it.
 /// </summary>
 internal sealed class TakesNothingUnasked(SpendArea price) : Component
 {
@@ -41,7 +42,8 @@ internal sealed class TakesNothingUnasked(SpendArea price) : Component
     {
         if (entity is not Player { Intent: var rider }) return 0;
         var isGoal = rider.Goal == Object;
-        if (rider.HasComeFor(price.InteractableArea)) return isGoal ? 0 : rider.Hesitation(isPlain: true);
+        var isMeant = isGoal || price.IsAffordable || Vector3.Distance(rider.Here, Object.Position) < NearMark.OnPaint;
+        if (isMeant && rider.HasComeFor(price.InteractableArea)) return isGoal ? 0 : rider.Hesitation(isPlain: true);
         return isGoal && _isUnderHim && HasAgreed(rider) ? 0 : float.PositiveInfinity;
     }
 
