@@ -12,6 +12,10 @@ internal sealed class TakesNothingUnasked(SpendArea price) : Component
     private StaysForIt _consent = null!;
     private bool _isUnderHim;
 
+    /// <summary>His words may lie over the price.</summary>
+    private string Cost => string.Join(' ', price.Resources.Select(part =>
+        $"{price.GetRemainingResource(part.Currency.CurrencyType):price} {part.Currency.Icon!.Inline}"));
+
     protected override void OnCreated()
     {
         _consent = Object.Add(new StaysForIt(price.InteractableArea));
@@ -49,7 +53,7 @@ internal sealed class TakesNothingUnasked(SpendArea price) : Component
 
     private bool HasAgreed(Intent rider)
     {
-        if (!_consent.IsSaid && rider.Stayed(price.InteractableArea.SeenSince) > Intent.Plain) _consent.Say("If I stay, I pay for this.");
+        if (!_consent.IsSaid && rider.Stayed(price.InteractableArea.SeenSince) > Intent.Plain) _consent.Say($"If I stay, I pay {Cost}.");
         return _consent.HasAgreed;
     }
 }

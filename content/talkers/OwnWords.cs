@@ -5,7 +5,9 @@ namespace Content.Talkers;
 /// </summary>
 internal sealed class OwnWords : Component, IOwnWords, IFrameStep
 {
-    private const float SecondsToRead = 3.5f, Breath = 0.5f;
+    public const float SecondsToRead = 3.5f;
+
+    private const float Breath = 0.5f;
     private const float Elsewhere = 2.5f; // metres from what he has spoken of
     private const float Sitting = 0.7f; // metres that his hat is lower over his feet in the saddle
     private const float Counting = 3, Glance = 2; // seconds: for which coins are his only thought, and after which words give way to them

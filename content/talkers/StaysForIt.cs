@@ -1,8 +1,8 @@
 namespace Content.Talkers;
 
 /// <summary>
-/// Asks before something is taken from the rider that he was not sent there with. He says what he would give, and has time to walk on: who still
-/// stands there then has agreed, unless something else was shown meanwhile.
+/// Asks before something is taken from the rider that he was not sent there with. He says what he would give, and has time to read it and to walk on:
+/// who still stands there then has agreed, unless something else was shown meanwhile.
 /// </summary>
 internal sealed class StaysForIt(InteractableArea area) : Component
 {
@@ -11,7 +11,7 @@ internal sealed class StaysForIt(InteractableArea area) : Component
 
     public bool IsSaid => _saidAt != null;
 
-    public bool HasAgreed => _saidAt is { } moment && _rider?.Stayed(moment) > Intent.Wondering;
+    public bool HasAgreed => _saidAt is { } moment && _rider?.Stayed(moment) > OwnWords.SecondsToRead;
 
     /// <summary>Not while he says something else.</summary>
     public bool Say(string words)
