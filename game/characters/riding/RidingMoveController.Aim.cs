@@ -3,7 +3,7 @@ namespace GameCore.Gameplay.Riding;
 // What its rider means by the key that he holds.
 public sealed partial class RidingMoveController
 {
-    private const float Plainly = 0.4f; // seconds: who only turns beside a fence taps his keys
+    private const float Plainly = 0.8f; // seconds: who only turns beside a fence taps his keys
     private const float SameWay = 0.94f; // the cosine of how much a stick may sway meanwhile
     private const float ItsEdge = 1.6f; // metres
     private const float ForCounter = 0.8f; // seconds for which one may only hold the key too long
