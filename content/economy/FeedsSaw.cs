@@ -39,6 +39,7 @@ internal sealed class FeedsSaw(string saw, StaysForIt consent) : Component
     protected override void OnStarted()
     {
         _machine = Object.FindAbove<ResourceConverter>()!;
+        _machine.InteractableArea.OnAreaExit += _ => _isGiving = false;
         _story = World.Find<TaskLoader>();
     }
 
