@@ -15,7 +15,10 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
     private const float Away = 5; // seconds after which he comes anew
     private const float Forgotten = 8, LongAgo = 60; // the same after which he may repeat himself: here, and when he is back from elsewhere
 
-    private const string Offer = "My arms are full. If I stay, I put this back.";
+    /// <summary>What he need not hear again for a while, though he lacks an answer.</summary>
+    public const string AllGone = "All gone! There will be more soon.", NoRoom = "Nothing more fits in here.", FullArms = "My arms are full.";
+
+    private const string Offer = $"{FullArms} If I stay, I put this back.";
 
     private string _lacking = "", _unwanted = "";
     private Player? _rider;
@@ -126,12 +129,12 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
     private string? WhyNotGiven()
     {
         if (_arms!.IsEmpty) return store.IsEmpty && !_rider!.Intent.IsSentToPay ? Lack.Words : null;
-        if (_arms.GetItemCount(store.ItemFilter) > 0) return "Nothing more fits in here.";
+        if (_arms.GetItemCount(store.ItemFilter) > 0) return NoRoom;
         if (!store.IsEmpty) return Lack.Belonging; // nobody believes that something is lacking where plenty lies
         if (_lacking != Lack.Words) (_lacking, _unwanted) = (Lack.Words, $"Not that! {Lack.Words}");
         return _unwanted;
     }
 
-    private string WhyNotTaken() => IsSoldOut ? "All gone! There will be more soon."
-        : WouldEmptyArms ? Offer : "My arms are full.";
+    private string WhyNotTaken() => IsSoldOut ? AllGone
+        : WouldEmptyArms ? Offer : FullArms;
 }

@@ -1,5 +1,6 @@
 using System.Collections;
 using Content.Interface;
+using Content.Places;
 using Content.Talkers;
 
 namespace Content.Plays;
@@ -126,8 +127,13 @@ internal sealed class WonderStops(IPlayStage stage, PlayLine line)
 
         bool IsAnswered() => voice.SpokeAt >= began || !mark.Post.IsAlive() || !mark.Post.IsActive || _marks.IsPlain(mark)
             || mark.Pile is { IsEmpty: true } or { IsBeingCollected: true } || mark.Store != null && _brought != Rider.ItemHolder.FreeSize
-            || mark.IsForAny && Rider.IsHandsEmpty;
+            || mark.IsForAny && Rider.IsHandsEmpty || FindReason(mark) is { } words && voice.HasSaidLately(words);
     }
+
+    /// <summary>Whoever has heard that lately knows why nothing happens.</summary>
+    private string? FindReason(WonderMark mark) => mark.Store is not { } store ? null
+        : !mark.IsSource ? store.IsFull ? IdleHands.NoRoom : null
+        : store.IsEmpty ? IdleHands.AllGone : Rider.ItemHolder.IsFull ? IdleHands.FullArms : null;
 
     /// <summary>What a player sees of it.</summary>
     private (Vector3 Here, int Load, double Purse, bool IsOnFoot) Look()
