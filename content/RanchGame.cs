@@ -63,6 +63,7 @@ public sealed class RanchGame : IGame
         KeptWords.Teach(words);
         WordsWatch.Teach(words);
         KeepsPaying.Teach(words);
+        KeepsServing.Teach(words);
         ChestWords.Teach(words);
         HeapsHit.Teach(words);
         SideWords.Teach(words);

@@ -23,12 +23,6 @@ internal sealed partial class HalfStep
     private bool IsLeft(SceneObject spot) => Vector3.Distance(_rider.SetOffFrom, spot.Position) < Vector3.Distance(_rider.Here, spot.Position)
         && !(HasOvershot && _riddenOver == spot);
 
-    /// <summary>He has served beside the mark, from which another horse kept his own, and the next guest waits there.</summary>
-    private bool IsAwaitedOnMark => HasServed && !_rider.IsOnMark && _last is { IsWorking: true, Worker: null } && IsShortOf(_last.Post, ALength);
-
-    /// <summary>From the saddle, and he has ridden nowhere since.</summary>
-    private bool HasServed => !_rider.IsOnFoot && _rider.SteeredAt < _servedAt;
-
     /// <summary>
     /// He has let the reins go on his way straight to it, or right beside it and stays there. Who has ridden on past it, or come for something else, has not.
     /// </summary>

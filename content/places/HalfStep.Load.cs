@@ -4,18 +4,22 @@ namespace Content.Places;
 internal sealed partial class HalfStep
 {
     private Predicate<ItemTransferMediator>? _weighShelf, _isPad;
+    private Predicate<WaitItemInHolderInteractionBehavior>? _isWaitingForLoad;
     private ItemTransferMediator? _belongsOn, _pad; // the latter takes other goods, and he stands on it
-    private double _broughtAt;
+    private double _broughtAt = double.NegativeInfinity;
 
-    /// <summary>The nearest that takes some of it, unless what he stands at is of any use to him. He is taken there once, until he is steered again.</summary>
+    /// <summary>The nearest that takes some of it, unless what he stands at is of use to him. He is taken there once, until he is steered or serves.</summary>
     private SceneObject? FindShelf()
     {
-        if (_player.IsHandsEmpty || _rider.SteeredAt < _broughtAt || _rider.HasOnlyGotOn || _rider.HasJustPaid) return null;
+        if (((Player)_player).ItemHolder.IsEmpty || Math.Max(_rider.SteeredAt, _servedAt) <= _broughtAt) return null;
+        if (_rider.HasOnlyGotOn || _rider.HasJustPaid) return null;
         if (!_rider.HasComeToStay(isPlain: true)) return null;
         _belongsOn = null;
         _pad = World.Find(_isPad ??= static shelf => shelf.Type == TransferType.Input && shelf.InteractableArea.Holds(InteractionEntityType.Player));
-        if (World.Find(_weighShelf ??= WeighShelf) != null || _belongsOn == null) return null;
+        World.Find(_weighShelf ??= WeighShelf);
+        if (_belongsOn == null || World.Find(_isHandingOver) != null) return null;
         if (_pad == null && !_belongsOn.ItemHolder.IsEmpty) return null;
+        if (HasServed && World.Find(_isWaitingForLoad ??= IsWaitingForLoad) == null) return null;
         var area = _belongsOn.InteractableArea;
         var hesitation = area.Hesitation?.Invoke((Player)_player) ?? 0;
         if (hesitation > 0 && !_rider.IsOnMark) return null; // he was sent elsewhere with it, and only pauses on his way
@@ -23,16 +27,18 @@ internal sealed partial class HalfStep
         return _rider.Stayed() < MathF.Max(patience, hesitation) ? null : area.Object;
     }
 
-    /// <summary>Tells whether he is busy here.</summary>
     private bool WeighShelf(ItemTransferMediator shelf)
     {
         var (area, load) = (shelf.InteractableArea, ((Player)_player).ItemHolder);
-        if (area.Holds(InteractionEntityType.Player)) return shelf.ItemHolder.ItemFilter.Any || _rider.IsOfUse(shelf);
+        if (area.Holds(InteractionEntityType.Player)) return false;
         var spot = area.Object.Position;
         var isNearer = _belongsOn == null || Vector3.Distance(_rider.Here, spot) < Vector3.Distance(_rider.Here, _belongsOn.InteractableArea.Object.Position);
         if (isNearer && IsBesidePad(shelf) && shelf.IsMeantFor(load) && IsShortOf(area.Object, Lengths, Round)) _belongsOn = shelf;
         return false;
     }
+
+    /// <summary>Whoever has just taken the last of it waits for his hands, and comes first.</summary>
+    private bool IsWaitingForLoad(WaitItemInHolderInteractionBehavior guest) => guest.IsWaiting && guest.ItemHolder == _belongsOn!.ItemHolder;
 
     /// <summary>Who has come to one place with his load is not taken to the next, though there is no room for more.</summary>
     private bool IsBesidePad(ItemTransferMediator shelf) =>

@@ -5,8 +5,8 @@ namespace Content.Places;
 /// guest who waits for him. Who stays with empty arms beside goods for which somebody in sight waits steps up to them, too. Who has ridden over what
 /// he was sent to turns back, and so does who has let the reins go on the mark for his load: no galloping horse halts on one. She goes round what
 /// stands between, and only where she has tried that in vain he gets off. Who works or swings his axe does not, nor does he a second time before he
-/// has been steered again. Only from a few coins beside his mark he goes back to it, where the next guest waits, unless the story has come to something
-/// else meanwhile.
+/// has been steered again. Only to where he serves he goes back for the next guest, be it from a few coins or from the shelf for his load, unless the story
+/// has come to something else meanwhile.
 /// </summary>
 internal sealed partial class HalfStep : Component, IFrameStep
 {
@@ -15,10 +15,9 @@ internal sealed partial class HalfStep : Component, IFrameStep
     private const float Corner = 0.6f, Round = 4; // metres: past the shaft of a cart and not round a fence, and round a counter
 
     private readonly Predicate<WaitTimeInAreaInteractionBehavior> _isWaiting, _isUnderHim;
-    private readonly Predicate<ItemTransferMediator> _isForLoad;
+    private readonly Predicate<ItemTransferMediator> _isForLoad, _isHandingOver;
     private readonly Way _way = new();
     private WaitTimeInAreaInteractionBehavior? _last; // where he has stood to work
-    private WaitTimeInAreaInteractionBehavior? _left; // the work from which he has taken his step
     private IPlayer _player = null!;
     private Intent _rider = null!;
     private double _steppedAt, _servedAt;
@@ -29,6 +28,7 @@ internal sealed partial class HalfStep : Component, IFrameStep
         _isWaiting = work => work.IsWorking && HasMark(work) && (work.Worker == _player || work.Worker == null && !_player.IsInArea) && IsShortOf(work.Post);
         _isForLoad = shelf => Vector3.Distance(_rider.Here, shelf.InteractableArea.Object.Position) < NearMark.Covering
             && shelf.IsMeantFor(((Player)_player).ItemHolder) && shelf.InteractableArea.Hesitation?.Invoke((Player)_player) is null or 0;
+        _isHandingOver = shelf => shelf.InteractableArea.Holds(InteractionEntityType.Player) && (shelf.ItemHolder.ItemFilter.Any || _rider.IsOfUse(shelf));
         _isUnderHim = work => HasMark(work) && (work.Worker == _player
             || Vector3.Distance(_rider.Here, work.Post.Position) < NearMark.Covering && (_rider.IsOnFoot || _player.IsInArea));
     }
@@ -43,20 +43,29 @@ internal sealed partial class HalfStep : Component, IFrameStep
         _untilLook = Every;
         var work = World.Find(_isUnderHim);
         _last = work ?? _last;
-        if (work != null) _servedAt = World.Clock.Time;
-        if (work?.Worker != _player && FindShelf() is { } shelf)
+        if (work?.Worker == _player) _servedAt = World.Clock.Time;
+        if (work is not { IsWorking: true } && FindShelf() is { } shelf)
         {
             _broughtAt = World.Clock.Time;
             StepUp(shelf);
             return;
         }
         if (work != null && !_rider.IsOnFoot && work.Post != _rider.Spot) return;
-        if (IsAwaitedOnMark) _player.StepUpTo(_last!.Post.Position);
-        else if (HasServed && _last!.Post != _rider.Spot) return; // his horse stays where he serves, though the next guest takes his time
+        if (IsAwaited) _player.StepUpTo(_last!.Post.Position);
+        else if (!_rider.IsOnFoot && HasServed && _last!.Post != _rider.Spot) return; // she stays where he serves, though the next guest takes his time
         else if (_rider.SteeredAt > _steppedAt && FindNext() is { } spot) StepUp(spot);
         else if (!_rider.IsOnFoot) GoRound();
-        else if (_rider.SteeredAt <= _steppedAt && _left is { IsWorking: true, Worker: null } left) GoBack(left);
     }
+
+    /// <summary>He has worked there, or was led away from there, and has gone nowhere by his keys since.</summary>
+    private bool HasServed => _rider.SteeredAt < _servedAt;
+
+    /// <summary>The next guest waits where he serves, and his load, a few coins or somebody who had to pass have led him away from there.</summary>
+    private bool IsAwaited => HasServed && _last is { IsWorking: true, Worker: null } && !IsNeededHere && IsShortOf(_last.Post, Lengths, Round);
+
+    /// <summary>He has not done yet what he was led to, or his keys have led him to this mark.</summary>
+    private bool IsNeededHere => World.Find(_isHandingOver) != null || _rider.IsBusyHere || _rider.IsSentTo(_rider.Here)
+        || _rider.IsOnMark && _rider.HasComeHimself;
 
     /// <summary>His horse takes him nowhere else before that is done.</summary>
     private bool IsAtHeap => !_rider.IsOnFoot && _rider.HeapLeft != null;
@@ -66,7 +75,7 @@ internal sealed partial class HalfStep : Component, IFrameStep
     {
         _player = player;
         _rider = rider;
-        messages.Subscribe<CompleteTaskMessage>(_ => _left = null, SubscriptionType.Disposable);
+        messages.Subscribe<CompleteTaskMessage>(_ => _servedAt = 0, SubscriptionType.Disposable);
     }
 
     private static bool HasMark(WaitTimeInAreaInteractionBehavior work) =>
@@ -74,16 +83,10 @@ internal sealed partial class HalfStep : Component, IFrameStep
 
     private void StepUp(SceneObject spot)
     {
-        _left = World.Find(_isUnderHim);
+        if (World.Find(_isUnderHim) != null) _servedAt = World.Clock.Time;
         _hasHeadedThere = _rider.HasHeadedFor(spot.Position, spot.Position);
         _steppedAt = World.Clock.Time;
         _player.StepUpTo(spot.Position);
-    }
-
-    private void GoBack(WaitTimeInAreaInteractionBehavior work)
-    {
-        _left = null;
-        if (IsShortOf(work.Post)) _player.StepUpTo(work.Post.Position);
     }
 
     private SceneObject? FindNext()
