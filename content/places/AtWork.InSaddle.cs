@@ -28,7 +28,7 @@ internal sealed partial class AtWork
         return World.Find(_bars ??= horse => horse.Object.Has<HorseActor>(out _) && horse.IsOnWay(_from, Mark)) != null;
     }
 
-    /// <summary>If he has come for that, his horse takes the step that is missing, and turns her side to it.</summary>
+    /// <summary>If he was sent there, his horse takes the step that is missing. Who has only stopped beside it or ridden past works from there.</summary>
     private void WorkInSaddle(Player rider, Animator animator, SceneObject tool)
     {
         rider.Intent.UseHands();
@@ -37,7 +37,7 @@ internal sealed partial class AtWork
         animator.SetBool(Gesture!.Value, true);
         rider.EnableFullBodyLookAt(_subject ??= new DynamicTransform(Subject));
         var here = rider.Intent.Here;
-        if (Vector3.Distance(here, Mark) > NearMark.OnPaint && rider.Intent.HasComeFor(Mark, seenSince: 0) && !IsBarred(here)) rider.StepUpTo(Mark);
+        if (Vector3.Distance(here, Mark) > NearMark.OnPaint && rider.Intent.IsSentTo(Mark) && !IsBarred(here)) rider.StepUpTo(Mark);
     }
 
     private void PutBack(SceneObject tool)

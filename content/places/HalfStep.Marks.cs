@@ -22,7 +22,7 @@ internal sealed partial class HalfStep
 
     private bool Aim(Unasked goods)
     {
-        if (IsShortOf(goods.Mark) && (_goods == null || TurnTo(goods.Mark) < TurnTo(_goods.Mark))) _goods = goods;
+        if (IsShortOf(goods.Mark) && !_rider.HasRiddenPast(goods.Mark.Position) && (_goods == null || TurnTo(goods.Mark) < TurnTo(_goods.Mark))) _goods = goods;
         return false;
     }
 
@@ -44,20 +44,24 @@ internal sealed partial class HalfStep
         var spot = mark.Object.Position;
         if (mark is not { IsWorking: true, Sign: GroundSign.Drop or GroundSign.Take or GroundSign.Stand }) return false;
         if (_mark != null && Vector3.Distance(_rider.Here, spot) > Vector3.Distance(_rider.Here, _mark.Position)) return false;
-        if (IsLeft(mark.Object) || !IsShortOf(mark.Object) || !_rider.HasComeFor(spot, 0) || mark.Object.FindAbove<TrashCan>() != null) return false;
+        if (IsLeft(mark.Object) || _rider.HasRiddenPast(spot) || !IsShortOf(mark.Object)) return false;
+        if (!_rider.HasComeFor(spot, 0) || mark.Object.FindAbove<TrashCan>() != null) return false;
         var area = mark.Object.FindAbove<InteractableArea>();
         if (area?.InteractionEntityType == InteractionEntityType.Player) return false; // no work and no goods: a page opens there, and he has to mean that
-        if (area != null && ((Player)_player).Interactor.IsInAreaBeside(area) || mark.Sign != GroundSign.Stand && !IsOfUse(area)) return false;
+        if (area != null && ((Player)_player).Interactor.IsInAreaBeside(area) || !IsOfUse(mark, area)) return false;
         _mark = mark.Object;
         return false;
     }
 
-    /// <summary>Goods that he has no hands for, and pads for other goods, do not draw him, unless his feet are all but on them: there he hears why.</summary>
-    private bool IsOfUse(InteractableArea? area)
+    /// <summary>
+    /// Empty arms draw him only to work, and a load only to where some of it belongs, unless his feet are all but on the mark: there he hears why he gets
+    /// nothing.
+    /// </summary>
+    private bool IsOfUse(GroundMark mark, InteractableArea? area)
     {
-        if (_player.IsHandsEmpty || area == null) return false;
-        if (!_player.IsInArea && Vector3.Distance(_rider.Here, area.Object.Position) < NearMark.Covering) return true;
+        if (_player.IsHandsEmpty) return mark.Sign == GroundSign.Stand;
+        if (!_player.IsInArea && Vector3.Distance(_rider.Here, mark.Object.Position) < NearMark.Covering) return true;
         _area = area;
-        return World.Find(_isHandedOver ??= shelf => shelf.InteractableArea == _area && _rider.IsOfUse(shelf)) != null;
+        return area != null && World.Find(_isHandedOver ??= shelf => shelf.InteractableArea == _area && _rider.IsOfUse(shelf)) != null;
     }
 }

@@ -58,7 +58,7 @@ internal sealed partial class HalfStep : Component, IFrameStep
     }
 
     /// <summary>He has worked there, or was led away from there, and has gone nowhere by his keys since.</summary>
-    private bool HasServed => _rider.SteeredAt < _servedAt;
+    private bool HasServed => _servedAt > 0 && !_rider.HasSteppedSince(_servedAt);
 
     /// <summary>The next guest waits where he serves, and his load, a few coins or somebody who had to pass have led him away from there.</summary>
     private bool IsAwaited => HasServed && _last is { IsWorking: true, Worker: null } && !IsNeededHere && IsShortOf(_last.Post, Lengths, Round);

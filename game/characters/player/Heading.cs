@@ -22,4 +22,6 @@ internal sealed class Heading
         var ahead = Vector3.Dot(there, _way);
         return ahead > 0 && Vector3.Distance(there, _way * ahead) < Aside;
     }
+
+    public bool HasPassed(Vector3 spot, Vector3 here) => LeadsTo(spot) && Vector3.Dot(spot - here, _way) < 0;
 }

@@ -41,6 +41,9 @@ public sealed partial class Intent
     /// <summary>The key that he has held last leads there.</summary>
     public bool HasRiddenAt(Vector3 spot) => _heading.LeadsTo(spot);
 
+    /// <summary>The same, and he has gone on past it.</summary>
+    public bool HasRiddenPast(Vector3 spot) => !IsOnFoot && _heading.HasPassed(spot, Here);
+
     /// <summary>Known as soon as he stands: what his horse does by herself afterwards tells nothing about him.</summary>
     private void NoteHeap()
     {
