@@ -44,7 +44,7 @@ internal sealed partial class HalfStep : Component, IFrameStep
         var work = World.Find(_isUnderHim);
         _last = work ?? _last;
         if (work?.Worker == _player) _servedAt = World.Clock.Time;
-        if (work is not { IsWorking: true } && FindShelf() is { } shelf)
+        if (work?.Worker != _player && FindShelf() is { } shelf)
         {
             _broughtAt = World.Clock.Time;
             StepUp(shelf);
