@@ -85,7 +85,7 @@ internal sealed class WonderMarks
     {
         if (mark is { IsSource: false, Store: { } store } && Rider.IsHandsEmpty && (!store.IsEmpty || Rider.Intent.IsSentToPay)) return true;
         if (mark is { IsSource: false, Store: IItemHolder shelf } && Rider.ItemHolder.GetItemCount(shelf.ItemFilter) == 0 && !IsOnPaint(mark)) return true;
-        if (mark.Work is { Worker: Player } || mark.Saw is { Remaining: > 0 }) return true;
+        if (mark.Work is { Worker: not null } || mark.Saw is { Remaining: > 0 }) return true;
         if (mark is not { Place: { } place, Work.IsWorking: false, Repair: not { IsBroken: true } }) return false;
         var isComing = place.ActorHolder.Slots.Any(static slot => slot.IsReserved);
         return HandWork.IsLeftToHelpers(place) || isComing && !place.Object.All<WaitingInteractionBehavior>().Exists(static step => step.IsWaiting);

@@ -49,6 +49,7 @@ internal sealed class WonderWords
 
     private IEnumerable Try(PlayLine line, float seconds)
     {
+        if (((IPlayer)Rider).IsInArea) throw line.Wrong("a start beside all marks", "him on one, where whatever he is given counts as brought");
         var home = Rider.Intent.Here;
         WonderMark[] marks = [.. _marks.OfPlaces()];
         var (tries, silent) = (0, 0);
