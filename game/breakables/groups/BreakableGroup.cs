@@ -13,6 +13,9 @@ public sealed class BreakableGroup : Component, IBreakableSystemComponent, IKeep
     /// <summary>Grows back with its zone.</summary>
     public bool IsRestored { get; init; }
 
+    /// <summary>The rider has been sent to clear it. What only grows back is no errand.</summary>
+    public bool IsErrand => !IsRestored && _items is [{ IsAskedFor: true }, ..];
+
     public string UniqueID => GroupData.UniqueID;
 
     public IReadOnlyList<BreakableItem> Items => _items;

@@ -96,8 +96,9 @@ public sealed class BreakableController : Component
     {
         if (!Stance.AreHandsFree) _player.FreeHands();
         _current = item;
-        // What only lies beside the heap at which he has ridden does not become what he has come for.
-        if (Stance.IsMounted && _player.Intent.HeapLeft == null) _player.Intent.ComeToClear(item.Object.FindAbove<BreakableGroup>());
+        // What only lies beside the heap at which he has ridden does not become what he has come for, unless he was sent to it.
+        var heap = item.Object.FindAbove<BreakableGroup>();
+        if (Stance.IsMounted && (heap is { IsErrand: true } || _player.Intent.HeapLeft == null)) _player.Intent.ComeToClear(heap);
         Mean(item);
         _player.EnableFullBodyLookAt(item.Center);
         _player.ChangeInteractionState(PlayerInteractionState.Interacting);

@@ -56,5 +56,5 @@ public sealed class DetectionCharacterMove : DetectionStrategy
 
     /// <summary>Each thing once.</summary>
     private BreakableItem? Find(Collider collider) =>
-        collider.Object.FindAbove<BreakableItem>() is { IsInteractable: true } item && !_items.Contains(item) ? item : null;
+        collider.Object.FindAbove<BreakableItem>() is { IsInteractable: true } item && Stance.IsInTurn(item) && !_items.Contains(item) ? item : null;
 }

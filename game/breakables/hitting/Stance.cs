@@ -23,6 +23,9 @@ public sealed class Stance(IPlayer player)
 
     public bool AreHandsFree => IsMounted || player.IsHandsEmpty;
 
+    /// <summary>On horseback he clears nothing else before the rest of what he was sent to, once he has come for that.</summary>
+    public bool IsInTurn(BreakableItem item) => item.IsAskedFor || !IsMounted || player.Intent.HeapLeft is not { IsErrand: true };
+
     /// <summary>It has grown back beside him. Unless he was sent to it, it stays there to be seen until he is steered again.</summary>
     public bool IsNewToHim(BreakableItem item) =>
         item.GrownBackAt > double.MinValue && item.GrownBackAt >= player.Intent.SteeredAt && player.Intent.Goal != item.Object;

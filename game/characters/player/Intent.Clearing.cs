@@ -8,7 +8,8 @@ public sealed partial class Intent
     private readonly Heading _heading = new();
     private readonly List<Collider> _things = [];
     private IToolService _tools = null!;
-    private bool _hasStopped;
+    private BreakableGroup? _begun; // the last for which he has come
+    private bool _hasStopped, _isHeldUp;
     private double _handsUsedAt;
 
     /// <summary>
@@ -33,7 +34,7 @@ public sealed partial class Intent
 
     public void UseHands() => _handsUsedAt = World.Clock.Time;
 
-    public void ComeToClear(BreakableGroup? heap) => Heap = heap;
+    public void ComeToClear(BreakableGroup? heap) => (Heap, _begun) = (heap, heap ?? _begun);
 
     /// <summary>He was sent to it, or has ridden at the heap to which it belongs.</summary>
     public bool IsMeant(BreakableItem item) => item.IsAskedFor || Heap != null && Heap == item.Object.FindAbove<BreakableGroup>();
@@ -50,10 +51,14 @@ public sealed partial class Intent
         if (_player.IsSteered) (Heap, _hasStopped) = (null, false);
         if (_player.CurrentMoveController is not RidingMoveController { IsEnabled: true } horse) return;
         _heading.Note(Here, horse.Wanted);
+        if (_player.IsSteered) _isHeldUp = horse.Snag.HeldFor > Against;
         if (_hasStopped || _player.IsSteered || _player.IsMoving) return;
         _hasStopped = true;
-        Heap = FindAhead(horse.Object)?.Object.FindAbove<BreakableGroup>();
+        ComeToClear(IsStillAtIt ? _begun : FindAhead(horse.Object)?.Object.FindAbove<BreakableGroup>());
     }
+
+    /// <summary>Who has swung his axe at what he was sent to has come for all of that, until he is elsewhere or something else has held his horse.</summary>
+    private bool IsStillAtIt => Done == Deed.Cleared && _begun is { IsErrand: true } && !_isHeldUp && !HasComeForElse;
 
     /// <summary>Who has taken his axe goes on with that.</summary>
     private bool IsServed => !IsOnFoot && !HasSwung && (AreHandsBusy || World.Find(_isShelfHere ??= IsServedAt) != null);
