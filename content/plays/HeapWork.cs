@@ -121,7 +121,7 @@ internal sealed class HeapWork(IPlayStage stage, PlayLine line)
         var (at, since) = (Here, began);
         _idle = 0;
         while (World.Clock.Time < began + Staying && _idle < Lost && !IsAnswered() && !IsScreenOpen && IsWorthABlow(heap) && IsInReach(heap)
-            && !(isUnasked && HasComeForOther()))
+            && !(isUnasked && (HasComeForOther() || HasRiddenPast(heap))))
         {
             var isGettingOff = !Rider.CurrentMoveController.IsEnabled;
             if (Rider.Intent.IsSwinging || isGettingOff || Vector3.Distance(at, Here) > Step) (at, since) = (Here, World.Clock.Time);
@@ -134,6 +134,14 @@ internal sealed class HeapWork(IPlayStage stage, PlayLine line)
 
     /// <summary>A mark, or what his axe cannot clear yet and wears its star.</summary>
     private bool HasComeForOther() => Rider.Intent is { HasComeForElse: true } or { HasComeToClear: true, HeapLeft: null };
+
+    /// <summary>So far that his axe no longer reaches back to it.</summary>
+    private bool HasRiddenPast(BreakableGroup heap)
+    {
+        const float Axe = 3; // metres
+        var way = (heap.NearestLeft(Here)!.Object.Position - Here).WithY(0);
+        return way.Length() > Axe && Vector3.Dot(way, Rider.CurrentMoveController.Transform.Forward) < 0;
+    }
 
     private static bool IsWorthABlow(BreakableGroup heap) => heap.Items.Any(static item => item.CurrentHealthPercentage > LastBlow);
 
