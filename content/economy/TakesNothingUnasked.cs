@@ -46,8 +46,9 @@ internal sealed class TakesNothingUnasked(SpendArea price) : Component
     {
         if (entity is not Player { Intent: var rider }) return 0;
         var isGoal = rider.Goal == Object;
+        var hasSeen = !_isUnderHim || rider.HasComeSince(price.InteractableArea.SeenSince);
         var isMeant = isGoal || price.IsAffordable || Vector3.Distance(rider.Here, Object.Position) < NearMark.OnPaint;
-        if (isMeant && rider.HasComeFor(price.InteractableArea)) return isGoal ? 0 : rider.Hesitation(isPlain: true);
+        if (hasSeen && isMeant && rider.HasComeFor(price.InteractableArea)) return isGoal ? 0 : rider.Hesitation(isPlain: true);
         return isGoal && _isUnderHim && HasAgreed(rider) ? 0 : float.PositiveInfinity;
     }
 

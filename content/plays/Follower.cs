@@ -22,7 +22,6 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
 
     private readonly Legs _legs = new(stage, means);
     private readonly Hand _hand = new(stage, means);
-    private SceneObject? _goal; // the last one
     private double _changed, _begun;
     private (string? Mission, double Progress, double Lacking) _seen;
 
@@ -110,9 +109,6 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
     {
         var hasRidden = IsMounted;
         var aside = IsFruitless(goal) ? ToOtherSide(goal) : default;
-        if (_legs.DistanceTo(goal.Position) < Reach && (goal != _goal || goal.Has<SpendArea>(out _))) // elsewhere he may have to stay
-            foreach (var frame in _legs.Shuffle()) yield return frame;
-        _goal = goal;
         foreach (var frame in _legs.Walk(() => Arrow == goal ? goal.Position + aside : null, Reach, seconds: 40)) yield return frame;
         if (Arrow != goal) yield break;
         var isFar = _legs.DistanceTo(goal.Position) > 3 * Reach;

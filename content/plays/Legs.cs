@@ -68,15 +68,6 @@ internal sealed class Legs(IWorldStage stage, Means means = Means.Stick)
         yield return null;
     }
 
-    /// <summary>Half a step where he is: what has come up under him takes nothing before that.</summary>
-    public IEnumerable Shuffle()
-    {
-        Push(Vector3.UnitZ * LeastPush);
-        yield return null;
-        Push(default);
-        yield return null;
-    }
-
     /// <summary>A restart brings another clock, and ends whatever he was about.</summary>
     private bool IsBefore(double end, Clock clock) => stage.World.Clock == clock && clock.RealTime < end;
 

@@ -22,13 +22,16 @@ public sealed partial class Intent
     public bool HasSteppedSince(double moment) => _steppedAt > moment;
 
     /// <summary>
-    /// He was steered up to it after it was there to be seen, or the arrow has sent him. He has not come for what has come up under him before he takes a
-    /// step, nor for what the game has moved him to, and for nothing while he looks at something else or pays for it. Who has swung his axe since his last
-    /// step has come for what that clears, whatever mark lies beside him.
+    /// He was steered up to it after it was there to be seen, or the arrow has sent him. He has not come for what has come up under him, unless the arrow
+    /// shows it and he stays, nor for what the game has moved him to, and for nothing while he looks at something else or pays for it. Who has swung his
+    /// axe since his last step has come for what that clears, whatever mark lies beside him.
     /// </summary>
     public bool HasComeFor(InteractableArea mark) =>
         (!HasSwung || IsWithin(NearMark.Inside, mark) || IsSentTo(mark.Object.Position))
         && HasComeFor(mark.Object.Position, mark.SeenSince, isOnIt: mark.Holds(InteractionEntityType.Player));
+
+    /// <summary>He has not been here ever since then. The first step with which he leaves brings him nowhere yet.</summary>
+    public bool HasComeSince(double moment) => _cameAt > moment;
 
     /// <summary>It has not come up beside him since he took his last step.</summary>
     public bool HasSeen(InteractableArea mark) => HasSteppedSince(mark.SeenSince) || mark.SeenSince < _arrivedAt + LookRound;
@@ -47,7 +50,7 @@ public sealed partial class Intent
     {
         if (IsLookingElsewhere || IsPaying && !IsPriceWithin(Step, spot)) return false;
         if (seenSince < _arrivedAt + LookRound) seenSince = 0;
-        if (IsSentTo(spot)) return HasSteppedSince(seenSince) || _cameAt > seenSince;
+        if (IsSentTo(spot)) return HasComeSince(seenSince) || isOnIt && Stayed(seenSince) > Wondering;
         if (_steppedAt <= Math.Max(seenSince, _settledAt) || Vector3.Distance(_steered, Here) > AFewSteps) return false;
         if (_paidAt > _steppedAt && !IsPriceWithin(Step, spot)) return false; // he has come for what he has built
         var left = Vector3.Distance(_steered, spot);
