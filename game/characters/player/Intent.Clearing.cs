@@ -8,15 +8,12 @@ public sealed partial class Intent
     private readonly Heading _heading = new();
     private readonly List<Collider> _things = [];
     private IToolService _tools = null!;
-    private BreakableGroup? _begun; // the last for which he has come
+    private BreakableGroup? _heap, _begun; // the latter: the last for which he has come
     private bool _hasStopped, _isHeldUp;
     private double _handsUsedAt;
 
-    /// <summary>
-    /// What he has come to clear on his horse, or has got off for. It stays that until he is steered elsewhere. What he was not sent to waits until the
-    /// mark right under him has nothing more for him.
-    /// </summary>
-    public BreakableGroup? Heap { get => field is { Items: [{ IsAskedFor: false }, ..] } && IsServed ? null : field; private set; }
+    /// <summary>What he has come to clear on his horse, or has got off for. It stays that until he is steered elsewhere.</summary>
+    public BreakableGroup? Heap => DoesMarkComeFirst ? null : _heap;
 
     /// <summary>The same, as long as something of it is left that his axe can clear now.</summary>
     public BreakableGroup? HeapLeft => Heap?.NearestLeft(Here) is { } one && IsForAxe(one) ? Heap : null;
@@ -34,7 +31,7 @@ public sealed partial class Intent
 
     public void UseHands() => _handsUsedAt = World.Clock.Time;
 
-    public void ComeToClear(BreakableGroup? heap) => (Heap, _begun) = (heap, heap ?? _begun);
+    public void ComeToClear(BreakableGroup? heap) => (_heap, _begun) = (heap, heap ?? _begun);
 
     /// <summary>He was sent to it, or has ridden at the heap to which it belongs.</summary>
     public bool IsMeant(BreakableItem item) => item.IsAskedFor || Heap != null && Heap == item.Object.FindAbove<BreakableGroup>();
@@ -48,7 +45,7 @@ public sealed partial class Intent
     /// <summary>Known as soon as he stands: what his horse does by herself afterwards tells nothing about him.</summary>
     private void NoteHeap()
     {
-        if (_player.IsSteered) (Heap, _hasStopped) = (null, false);
+        if (_player.IsSteered) (_heap, _hasStopped) = (null, false);
         if (_player.CurrentMoveController is not RidingMoveController { IsEnabled: true } horse) return;
         _heading.Note(Here, horse.Wanted);
         if (_player.IsSteered) _isHeldUp = horse.Snag.HeldFor > Against;
@@ -59,6 +56,9 @@ public sealed partial class Intent
 
     /// <summary>Who has swung his axe at what he was sent to has come for all of that, until he is elsewhere or something else has held his horse.</summary>
     private bool IsStillAtIt => Done == Deed.Cleared && _begun is { IsErrand: true } && !_isHeldUp && !HasComeForElse;
+
+    /// <summary>What he was not sent to waits until the mark right under him has nothing more for him.</summary>
+    private bool DoesMarkComeFirst => _heap is { Items: [{ IsAskedFor: false }, ..] } && IsServed;
 
     /// <summary>Who has taken his axe goes on with that.</summary>
     private bool IsServed => !IsOnFoot && !HasSwung && (AreHandsBusy || World.Find(_isShelfHere ??= IsServedAt) != null);
