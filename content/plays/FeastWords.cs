@@ -81,7 +81,7 @@ internal sealed class FeastWords(IPlayStage stage, PlayLine line)
             yield return null;
             isSent |= Rider.Intent.Spot is { } goal && Vector3.Distance(goal.Position, Rider.Intent.Here) < AtHand; // and gets it if he stays
             var said = voice.SpokeAt > began ? voice.WordsHere : null;
-            var fault = said?.Contains(Icon.Horse.Inline, StringComparison.Ordinal) == false ? $"says \"{said}\""
+            var fault = said?.Contains(Icon.AnyHorse.Inline, StringComparison.Ordinal) == false ? $"says \"{said}\""
                 : Purse < purse ? "pays"
                 : Rider.ItemHolder.FreeSize != load && !isSent ? "has something else in his arms"
                 : null;

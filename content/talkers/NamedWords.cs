@@ -16,7 +16,7 @@ internal sealed class NamedWords(params string[] patterns)
     {
         if (_name == horse.Personal.Name) return _words;
         _name = horse.Personal.Name;
-        var called = $"{Icon.Horse.Inline} {_name}";
+        var called = $"{Icon.AnyHorse.Inline}{_name}";
         for (var i = 0; i < patterns.Length; i++) _words[i] = string.Format(patterns[i], called);
         return _words;
     }

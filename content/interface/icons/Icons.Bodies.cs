@@ -44,7 +44,7 @@ public static partial class Icons
     /// <summary>A head that looks to the left. Its neck ends in a round cut, or goes on down.</summary>
     public static Painter HorseHead(Painter p, uint coat, uint mane, bool bust = true)
     {
-        var neck = Limb(.1, -.2, .38, -.46, .16, .27).Melt(bust ? Limb(.24, -.08, .34, .3, .9, .4) : Limb(.24, -.08, .34, .5, 2.4, .8), .08);
+        var neck = NeckOf(bust);
         var curls = Disc(.36, -.48, .2) + Disc(.6, -.24, .22) + Disc(.72, .1, .22) + Disc(.74, .46, .21);
         return p
             .Fill(Poly(.06, .18, -.5, .3, -.84, .42, -.44), coat, bevel: .1)
@@ -55,6 +55,15 @@ public static partial class Icons
             .Flat(Disc(-.04, -.06, .025), White, .7).Flat(Oval(-.6, .16, .04, .06), 0x8A5A48).Flat(Curve(.045, -.62, .36, -.5, .42, -.36, .38), 0x8A5A48)
             .Flat(Disc(.06, .1, .1), Rose, .25);
     }
+
+    /// <summary>The same in one tone, for a horse of whatever coat.</summary>
+    private static Painter HorseSign(Painter p, uint tone) => p
+        .Flat((NeckOf(bust: true) + Disc(.3, -.46, .2) + Disc(.54, -.16, .22) + Disc(.62, .2, .22)) & Disc(0, 0, .88), tone)
+        .Flat(Poly(.06, .18, -.5, .3, -.84, .42, -.44) + Poly(.06, -.04, -.46, .02, -.84, .2, -.48), tone)
+        .Flat(Oval(-.07, -.12, .09, .12), White);
+
+    private static Outline NeckOf(bool bust) =>
+        Limb(.1, -.2, .38, -.46, .16, .27).Melt(bust ? Limb(.24, -.08, .34, .3, .9, .4) : Limb(.24, -.08, .34, .5, 2.4, .8), .08);
 
     private static Painter Jumper(Painter p) => p
         .Fill(Limb(.5, -.1, .11, .88, .1, .06) + Disc(-.28, -.36, .13) + Disc(-.34, -.56, .12), Mane, bevel: .1)

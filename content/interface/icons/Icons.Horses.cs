@@ -8,6 +8,7 @@ public static partial class Icons
     private static Painter? Horses(Icon icon, Painter p) => icon switch
     {
         Icon.Horse => HorseHead(p, Coat, Mane),
+        Icon.AnyHorse => HorseSign(p, Ink),
         Icon.Pony => HorseHead(p, 0xF6DFC4, 0xE88FA0),
         Icon.Pet => p
             .Fill(Box(.04, .84, .7, .24, .06), Sea, bevel: .1)
