@@ -27,7 +27,7 @@ internal sealed class HandPump
         _site = site;
         _post = site.Object.Add(new WorkSpot(AtHandle));
         Area = Scenes.Area.Add(site.Object, site.Behind, Handover.Carriers, GroundSign.Stand, site.Name, emblem: site.Row.Emblem.Sprite);
-        Area.Hesitation = one => one is Player { Intent: var rider } && !rider.HasSeen(Area) ? float.PositiveInfinity : 0;
+        Area.Hesitation = one => one is Player { Intent: var rider } && !rider.HasSeen(Area) && !rider.HasComeFor(Area) ? float.PositiveInfinity : 0;
         Area.Object.Add(SeenWithPump(site.Object.Position - Area.Object.Position));
         Handle = site.Object.AddChild("Handle").With(site.View("pump_handle"));
         Handle.LocalPosition = new(0, 1.55f, 0);

@@ -78,7 +78,7 @@ internal sealed class FaceWords
         var treats = World.All<HorseTreat>().FindAll(static one => one.Place.Object.IsActive);
         if (treats.Count == 0) throw _line.Wrong("a place with a treat for her", "none that is open");
         var treat = treats[time % treats.Count];
-        while (!treat.IsRested) yield return null; // where there are few
+        treat.Owe(); // the camera comes near for the first one alone
         foreach (var frame in Put(World.Space.Ways.NearestFree(treat.Stall.Position + AnyWay(AtWork * _chance.NextSingle())))) yield return frame;
         for (var end = World.Clock.Time + Patience; !treat.TryRepeat(isAtWork: false) && World.Clock.Time < end;) yield return null;
         foreach (var frame in Watch(_horse.Object, () => !treat.IsOver, treat.Place.Object.Name)) yield return frame;

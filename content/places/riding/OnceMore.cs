@@ -10,7 +10,6 @@ internal sealed class OnceMore : Component
 {
     private const float Every = 0.3f, InSaddle = 0.6f, OnFoot = 2, AfterWork = 3; // seconds
     private const float There = 4, AtHand = 2.6f, Within = 1.2f, Away = 6.5f, Beside = 7, AtPile = 2.5f; // metres
-    private const float Aim = 45; // degrees to each side
 
     private readonly Predicate<WaitTimeInAreaInteractionBehavior> _isServed;
     private readonly Predicate<AtWork> _isWaiting;
@@ -74,7 +73,7 @@ internal sealed class OnceMore : Component
 
     private HorseTreat? FindPlace()
     {
-        var least = There;
+        var least = IsRidden ? There : AtHand;
         HorseTreat? nearest = null;
         foreach (var treat in _treats)
         {
@@ -86,9 +85,8 @@ internal sealed class OnceMore : Component
         return nearest;
     }
 
-    /// <summary>On foot he may look at his horse.</summary>
-    private bool HasComeFor(SceneObject stall, float distance) => !IsRidden ? distance < AtHand : distance < Within
-        || MathF.Abs(Angles.Between(_player.CurrentMoveController.Transform.Yaw, Angles.YawOf(stall.Position - Rider))) < Aim;
+    /// <summary>She stands where the horses of guests do, or he has ridden up to that. On foot he may look at her.</summary>
+    private bool HasComeFor(SceneObject stall, float distance) => !IsRidden || distance < Within || _rider.HasRiddenAt(stall.Position);
 
     /// <summary>The arrow has led him there for the horses of others.</summary>
     private bool IsSentToGuests(HorseTreat place) => _rider.Goal?.FindAbove<ActorInteractablePlace>() == place.Place;

@@ -102,6 +102,9 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject
     public bool TryRepeat(bool isAtWork) =>
         IsRested && IsOver && _next is not { IsWaiting: true } && Again.TryBeginAgain(isAtWork);
 
+    /// <summary>It is kept for her until he brings her back.</summary>
+    public void Owe() => (_isOwed, _restedAt) = (!IsAgain, 0);
+
     protected override void OnCreated() =>
         Face = Object.AddChild("Face", new(0, 1.4f, 0.7f)).Off().Add(new InSight { HalfWidth = 0.45f, HalfHeight = 0.4f, SeenWithin = 110 });
 
@@ -141,9 +144,6 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject
     }
 
     internal void Tell() => OnTold?.Invoke();
-
-    /// <summary>It is kept for her until he brings her back.</summary>
-    internal void Owe() => (_isOwed, _restedAt) = (!IsAgain, 0);
 
     internal void Serve(RidingHorseActor horse)
     {

@@ -51,7 +51,7 @@ internal sealed partial class TreatVisit
             yield return Wait.Seconds(Turning);
         }
         while ((treat.Camera.IsFraming || MathF.Abs(Angles.Between(look, _horse.Object.Yaw)) > Still) && HasStayed() && !IsOver);
-        if (!HasStayed() || IsOver) yield break;
+        if (!HasStayed() || IsOver || treat.IsAgain) yield break;
         var horse = _horse.Object.Position;
         if (treat.Camera.IsLeaning || Vector3.Distance(Rider.Here, horse) > Near || !treat.Camera.TryLeanIn(treat.Face, isNew: !IsAgain)) yield break;
         _watchedFrom = Rider.Here;
