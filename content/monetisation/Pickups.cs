@@ -13,7 +13,7 @@ namespace Content.Monetisation;
 internal sealed class Pickups(Kit kit, GameResourcesConfig currencies, GameSounds sounds)
 {
     private const int Minute = 60;
-    private const float Reach = 1.9f, Sway = 70;
+    private const float Reach = 2.4f, Sway = 70;
 
     private static readonly ParticleLook Sparks = EffectArt.LookOf("sparkle") with { Rate = 12, Size = new(0.22f, 0.42f), Spread = new(1.8f, 1.2f, 1.4f) };
 
