@@ -20,6 +20,7 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
 
     private const string Offer = $"{FullArms} If I stay, I put this back.";
 
+    private readonly OtherPads _others = new(pad);
     private string _lacking = "", _unwanted = "";
     private Player? _rider;
     private IItemHolder? _arms;
@@ -70,7 +71,7 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
         }
         if (_answeredAt is { } moment && !intent.HasSteppedSince(moment)) return;
         if (!IsForWork && (!intent.HasComeFor(pad.Object.Position, pad.SeenSince) || intent.Stood() < Patience || intent.Stood(_came) < Handing)) return;
-        if (!IsForWork && (IsPassingWithElse || World.Find<OwnWords>() is { IsSilent: false })) return; // he ends what he is saying first
+        if (!IsForWork && (IsPassingWithElse || _others.AreNearer(intent.Here) || World.Find<OwnWords>() is { IsSilent: false })) return; // he ends what he is saying first
         if (IsForWork) _silentUntil = World.Clock.Time + Silence; // who has just been here with the goods does not wonder where there are more
         else if ((World.Clock.Time > _silentUntil || !_arms!.IsEmpty) && World.Find<OwnWords>() is { IsSilent: true } voice)
         {

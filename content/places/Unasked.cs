@@ -15,7 +15,7 @@ internal sealed class Unasked(InteractableArea area, IItemHolder shelf) : Compon
 
     private Predicate<WaitItemInHolderInteractionBehavior>? _isWaitingForThem;
     private Predicate<ToolInteractionBehavior>? _isBrokenWithout;
-    private Predicate<ItemTransferMediator>? _isNearer;
+    private readonly OtherPads _others = new(area);
     private Vector3 _rider;
 
     private WaitingRing Ring => field ??= Mark.Add(new WaitingRing(Area.Size));
@@ -30,23 +30,12 @@ internal sealed class Unasked(InteractableArea area, IItemHolder shelf) : Compon
         var intent = rider.Intent;
         if (!intent.HasComeFor(area)) return float.PositiveInfinity;
         if (Handover.IsGoal(area)) return 0;
-        if (IsBesideOther(intent.Here) || !rider.Interactor.IsOver(Mark) && !HasMissed(intent)) return float.PositiveInfinity;
+        if (_others.AreNearer(intent.Here) || !rider.Interactor.IsOver(Mark) && !HasMissed(intent)) return float.PositiveInfinity;
         if (rider.ItemHolder.IsFull) return intent.Hesitation(isPlain: true, intent.SwungAt); // nothing more fits into his arms
         var isPlain = IsPlainlyAt(intent) && IsAwaited(intent.Here);
         if (!shelf.IsEmpty) Ring.Show(intent.Stayed(intent.SwungAt), isPlain ? Intent.Plain : Intent.Unsure);
         return intent.Hesitation(isPlain, intent.SwungAt);
     }
-
-    /// <summary>Another mark for goods lies nearer: he has come for that one, though his horse stands on both.</summary>
-    private bool IsBesideOther(Vector3 rider)
-    {
-        _rider = rider;
-        return World.Find(_isNearer ??= IsNearer) != null;
-    }
-
-    private bool IsNearer(ItemTransferMediator other) => other.InteractableArea is { IsWorking: true } one && one != area
-        && one.InteractionEntityType.HasFlag(InteractionEntityType.Player)
-        && Vector3.Distance(one.Object.Position, _rider) < Vector3.Distance(Mark.Position, _rider);
 
     /// <summary>He stands right on it, and his horse does not turn its back to what is done from there.</summary>
     private bool IsPlainlyAt(Intent rider) => Vector3.Distance(rider.Here, Mark.Position) < NearMark.Inside
