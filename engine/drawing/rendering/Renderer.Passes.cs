@@ -65,15 +65,21 @@ public sealed partial class Renderer
 
     private Shader ShaderOfLine(in Batch batch) => batch.Kind == ViewKind.Still ? _shaders.Outline : _shaders.FigureOutline;
 
-    /// <summary>First only how near they are, then their colour: so each shows its front, and never its own inside.</summary>
+    /// <summary>
+    /// First only how near they are, then their colour: so each shows its front, and never its own inside. A roof that makes room comes last, since who
+    /// stands below it is seen through it.
+    /// </summary>
     private void DrawGlassy()
     {
         _graphics.Switches.Begin(Manner.GlassFront);
-        foreach (var batch in _list.Veils) _painter.Draw(batch, _shaders.VeilFront, batch.Count);
         foreach (var batch in _list.Fronts) _painter.Draw(batch, _shaders.Front.Of(batch.Kind), batch.Count);
         _graphics.Switches.Begin(Manner.Glass);
-        foreach (var batch in _list.Veils) _painter.Draw(batch, _shaders.Veil, batch.Count);
         foreach (var batch in _list.Glassy) _painter.Draw(batch, _shaders.Glass.Of(batch.Kind), batch.Count);
+        if (_list.Veils.Count == 0) return;
+        _graphics.Switches.Begin(Manner.GlassFront);
+        foreach (var batch in _list.Veils) _painter.Draw(batch, _shaders.VeilFront, batch.Count);
+        _graphics.Switches.Begin(Manner.Glass);
+        foreach (var batch in _list.Veils) _painter.Draw(batch, _shaders.Veil, batch.Count);
     }
 
     /// <summary>How high everything stands, once from above, for the soft shade around things.</summary>
