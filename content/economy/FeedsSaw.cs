@@ -58,7 +58,7 @@ internal sealed class FeedsSaw(string saw, StaysForIt consent) : Component
     private long Unasked(long rest)
     {
         if (rest <= 0 || _servedAt is { } since && _rider?.HasSteppedSince(since + Intent.Plain) != true) return 0;
-        if (!consent.IsSaid && _rider?.Rested() > Intent.Plain) consent.Say($"If I stay, I feed it {rest} {Icon.Wood.Inline}.");
+        if (!consent.IsSaid && _rider?.Rested() > Intent.Plain) consent.Say($"If I stay, I feed it {rest}{Icon.Wood.Inline}.");
         return consent.HasAgreed ? rest : 0;
     }
 }

@@ -14,7 +14,7 @@ internal sealed class TakesNothingUnasked(SpendArea price) : Component
 
     /// <summary>His words may lie over the price.</summary>
     private string Cost => string.Join(' ', price.Resources.Select(part =>
-        $"{price.GetRemainingResource(part.Currency.CurrencyType):price} {part.Currency.Icon!.Inline}"));
+        $"{price.GetRemainingResource(part.Currency.CurrencyType):price}{part.Currency.Icon!.Inline}"));
 
     protected override void OnCreated()
     {

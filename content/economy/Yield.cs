@@ -27,6 +27,6 @@ internal sealed class Yield(ResourceConverter machine, Icon product) : Component
         if (fed <= 1 || World.Find<OwnWords>() is not { } voice) yield break;
         var lacking = MissionNeeds.Of(World.Find<TaskLoader>()?.CurrentTask, CurrencyType.Plank);
         var reason = lacking > 0 && fed > lacking ? " Enough for the next prices, too." : "";
-        voice.Run(voice.SayInTime(() => $"That makes {fed:0} {product.Inline}!{reason}"));
+        voice.Run(voice.SayInTime(() => $"That makes {fed:0}{product.Inline}!{reason}"));
     }
 }
