@@ -77,6 +77,7 @@ public sealed class RanchGame : IGame
         HedgeWords.Teach(words);
         GateWords.Teach(words);
         PostWords.Teach(words);
+        PracticeWords.Teach(words);
         TurnWords.Teach(words);
         SecondThoughtWords.Teach(words);
         HeldWords.Teach(words);

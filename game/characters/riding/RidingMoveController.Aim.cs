@@ -9,11 +9,11 @@ public sealed partial class RidingMoveController
     private const float ForCounter = 0.8f; // seconds for which one may only hold the key too long
 
     private Vector3 _aim;
-    private double _aimedAt; // when he began to
+    private double _turnedAt; // when he began to turn her there, if she did not look there already
     private Vector3? _left; // a mark, from where he took up the reins there
 
-    /// <summary>A key has pointed one way for so long that he means what lies there.</summary>
-    public bool IsRiddenOn => Wanted != default && World.Clock.Time - _aimedAt > Plainly;
+    /// <summary>He means what lies there, and does not only turn her: she looked there already, or he holds the key for long.</summary>
+    public bool IsRiddenOn => Wanted != default && World.Clock.Time - _turnedAt > Plainly;
 
     /// <summary>For how far he has come from the mark on which he took up the reins, if he did on one: he is done there.</summary>
     public float? Leaving => _left is { } mark ? Vector3.Distance(mark, Object.Position) : null;
@@ -23,7 +23,11 @@ public sealed partial class RidingMoveController
 
     private void NoteAim(Vector3 before, Vector3 way)
     {
-        if (Vector3.Dot(way, _aim) < SameWay) (_aim, _aimedAt) = (way, World.Clock.Time);
+        if (Vector3.Dot(way, _aim) < SameWay)
+        {
+            _aim = way;
+            _turnedAt = Vector3.Dot(way, Object.Forward) < SameWay ? World.Clock.Time : double.NegativeInfinity;
+        }
         if (before == default && way != default) _left = World.Find<Intent>() is { IsOnMark: true } ? Object.Position : null;
     }
 }

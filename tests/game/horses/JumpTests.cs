@@ -106,6 +106,28 @@ public sealed class JumpTests
         Assert.True(riding.Object.Position.Z > 9);
     }
 
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(90, 0)]
+    public void Who_stands_before_a_practice_fence_leaps_with_a_short_press_unless_that_only_turns_her(float yaw, int expected)
+    {
+        using var game = new RidingWorld();
+        game.World.Lasting.Add(new SceneObject("Meadow")).Add(new Ground { Low = new(-15, -5), High = new(15, 35) });
+        var fence = Fence(new(0, 0, 14)).Object;
+        fence.Add(new Obstacle { Shape = Shape.Box(3.5f, 1.7f, 0.2f) });
+        game.World.Lasting.Add(fence);
+        var riding = game.Mount().RidingMoveController;
+        var leaps = 0;
+        riding.OnLeapBegun += () => leaps++;
+        riding.Object.Place(new(0, 0, 12.2f), Angles.Turn(0, yaw, 0));
+        game.Run(0.5f);
+
+        game.Run(0.4f, new(0, 1));
+        game.Run(2);
+
+        Assert.Equal(expected, leaps);
+    }
+
     [Fact]
     public void Turned_round_behind_a_practice_fence_she_leaps_back_over_it()
     {

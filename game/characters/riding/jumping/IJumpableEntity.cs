@@ -8,7 +8,7 @@ public interface IJumpableEntity
     /// <summary>Where it is steered, whichever way it still looks; 1 long, or nothing.</summary>
     Vector3 Wanted { get; }
 
-    /// <summary>It has been steered there for long enough to mean it.</summary>
+    /// <summary>Its rider means what lies there, and does not only turn it.</summary>
     bool IsRiddenOn { get; }
 
     /// <summary>An obstacle lies right ahead: jump it.</summary>
