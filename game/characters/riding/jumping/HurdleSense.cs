@@ -80,9 +80,9 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
         return !IsReady && landing is { } spot ? new Hurdle(spot) : null;
     }
 
-    /// <summary>He urges her on against it, or has come at a gallop. Nobody gallops off a terrace.</summary>
+    /// <summary>He urges her on against it, or has come at a gallop, and does not only turn her there. Nobody gallops off a terrace.</summary>
     private bool IsMeant(Vector3 landing, bool isCaught) =>
-        HeldFor > Urged || _riddenFor > InStride && !IsLedge(landing.Y) && (!isCaught || HeldFor > Pressing);
+        riding.IsRiddenOn && (HeldFor > Urged || _riddenFor > InStride && !IsLedge(landing.Y) && (!isCaught || HeldFor > Pressing));
 
     /// <summary>One is right ahead, and the way leads rather over it than along it.</summary>
     public bool IsBefore(Vector3 way) => IsBefore(way, Across);
