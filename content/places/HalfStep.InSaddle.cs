@@ -7,7 +7,6 @@ internal sealed partial class HalfStep
     private const float ALength = 3.2f, Lengths = 4.5f; // metres
     private const float Straight = 45; // degrees to each side
 
-    private Vector3? _sentTo; // while he was steered
     private float _leftToIt; // metres, when he was last steered
     private double _cameNearerAt; // as long as he was steered
     private SceneObject? _riddenOver;
@@ -41,7 +40,7 @@ internal sealed partial class HalfStep
         if (_player.IsSteered)
         {
             if (left < _leftToIt && goal?.Position == _sentTo) _cameNearerAt = World.Clock.Time;
-            (_sentTo, _leftToIt) = (goal?.Position, left);
+            _leftToIt = left;
         }
         if (left >= NearMark.Covering || Vector3.Distance(_rider.SetOffFrom, goal!.Position) < NearMark.Covering) return; // he has stood there
         (_riddenOver, _riddenOverAt) = (goal, World.Clock.Time);

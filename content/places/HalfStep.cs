@@ -20,6 +20,7 @@ internal sealed partial class HalfStep : Component, IFrameStep
     private WaitTimeInAreaInteractionBehavior? _last; // where he has stood to work
     private IPlayer _player = null!;
     private Intent _rider = null!;
+    private Vector3? _sentTo; // while he was steered: what the arrow shows since then is his to go to
     private double _steppedAt, _servedAt;
     private float _untilLook;
 
@@ -37,6 +38,7 @@ internal sealed partial class HalfStep : Component, IFrameStep
     {
         if (_hasReins != _player.IsSteered) NoteReins();
         if (!_rider.IsOnFoot && _player.IsMoving) NoteRide();
+        if (_player.IsSteered) _sentTo = _rider.Spot?.Position;
         if (_shelf != null && _rider.Rested() > Every) StepBack(_shelf);
         _untilLook = _rider.IsSwinging || IsAtHeap ? Moment : _untilLook - seconds;
         if (_untilLook > 0 || _rider.Rested() < Moment || _player.CurrentMoveController is not { IsEnabled: true }) return;
@@ -91,7 +93,7 @@ internal sealed partial class HalfStep : Component, IFrameStep
 
     private SceneObject? FindNext()
     {
-        if (!_player.IsInArea && _rider.Spot is { } goal && IsMeant(goal)) return IsPassedBy(goal) ? null : goal;
+        if (!_player.IsInArea && _rider.Spot is { } goal && goal.Position == _sentTo && IsMeant(goal)) return IsPassedBy(goal) ? null : goal;
         if (_rider.HasOnlyGotOn) return null;
         if (!_player.IsHandsEmpty) return FindMark();
         if (!_rider.IsOnFoot || World.Find(_isWaiting) is not { } work) return FindGoods() ?? FindMark();
