@@ -111,7 +111,7 @@ internal sealed class PaidPlaces(SceneInMaking scene)
         var paint = one.AddChild("Mark");
         Emblem.Lay(paint, Emblem.Of(scene.Level, mark), PriceSize * 0.55f);
         var area = one.Add(new InteractableArea { InteractionEntityType = InteractionEntityType.Player, Graphics = paint });
-        one.Add(Content.Scenes.Area.Ground(Content.Scenes.Area.Pad(one, PriceSize)));
+        one.Add(new Trigger { Shape = Content.Scenes.Area.Pad(one, PriceSize) }); // for who stands there himself, and not for the nose of his horse
         one.Add(Content.Scenes.Area.SeenOnPad(PriceSize));
         var price = one.Add(new SpendArea
         {

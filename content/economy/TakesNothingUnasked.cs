@@ -3,9 +3,9 @@ using Content.Talkers;
 namespace Content.Economy;
 
 /// <summary>
-/// A price takes nothing from who has not come for it, or only stops there for a moment. One that comes up under his feet rises over him at once, and
-/// takes nothing before he moves. If the arrow shows it he is asked, and only has to stay. Who cannot pay all of it and was sent elsewhere pays a part
-/// only where he stands on it, and not beside it.
+/// A price takes nothing from who has not come for it, or only stops there for a moment. Who was sent to it and has stepped onto it himself pays at once.
+/// If his horse has taken him there, or it has come up under his feet, he is asked, and only has to stay. Who cannot pay all of it and was sent elsewhere
+/// pays a part only where he stands on it, and not beside it.
 /// </summary>
 internal sealed class TakesNothingUnasked(SpendArea price) : Component
 {
@@ -46,10 +46,10 @@ internal sealed class TakesNothingUnasked(SpendArea price) : Component
     {
         if (entity is not Player { Intent: var rider }) return 0;
         var isGoal = rider.Goal == Object;
-        var hasSeen = !_isUnderHim || rider.HasComeSince(price.InteractableArea.SeenSince);
+        var hasSteppedThere = rider.HasComeHimself && (!_isUnderHim || rider.HasSteppedSince(price.InteractableArea.SeenSince));
         var isMeant = isGoal || price.IsAffordable || Vector3.Distance(rider.Here, Object.Position) < NearMark.OnPaint;
-        if (hasSeen && isMeant && rider.HasComeFor(price.InteractableArea)) return isGoal ? 0 : rider.Hesitation(isPlain: true);
-        return isGoal && _isUnderHim && HasAgreed(rider) ? 0 : float.PositiveInfinity;
+        if (hasSteppedThere && isMeant && rider.HasComeFor(price.InteractableArea)) return isGoal ? 0 : rider.Hesitation(isPlain: true);
+        return isGoal && HasAgreed(rider) ? 0 : float.PositiveInfinity;
     }
 
     private bool HasAgreed(Intent rider)
