@@ -83,6 +83,7 @@ public sealed class RanchGame : IGame
         HeldWords.Teach(words);
         WadeWords.Teach(words);
         SightWords.Teach(words);
+        WorkWatch.Teach(words);
         FaceWords.Teach(words);
         FaceWatch.Teach(words);
         StoryWords.Teach(words);

@@ -505,6 +505,54 @@ public sealed class DrawingTests
         Assert.Equal(fades, view.Opacity < 0.6f);
     }
 
+    [Theory]
+    [InlineData("heap", -0.5f, 1, true)]
+    [InlineData("heap", -0.5f, 0.2f, false)] // he only passes by
+    [InlineData("heap", 0.5f, 1, false)]
+    [InlineData("price", -0.5f, 1, true)]
+    [InlineData("guest", -1.2f, 1, true)]
+    [InlineData("guest", -0.2f, 1, false)] // whom he serves
+    [InlineData("nobody", -1.2f, 1, false)]
+    public void Who_stays_before_what_the_rider_is_at_turns_to_glass(string work, float ahead, float seconds, bool fades)
+    {
+        using var test = new TestWorld();
+        var eyes = new SeeThrough();
+        test.Put(new Camera(), new CameraBrain(), eyes, new SeePast());
+        var rider = test.Put();
+        rider.Add(new Silhouette { Figure = rider, Parts = [new(0, 0.8f, 0), new(0, 1.4f, 0)], IsUpright = true });
+        test.Put(new VirtualCamera { Follow = rider });
+        var thing = test.Put();
+        thing.Position = new(1.2f, 0, 0);
+        if (work == "heap") eyes.TakeInHand(thing);
+        else thing.Add(new InSight { HalfWidth = 0.5f, From = work == "price" ? null : [rider.Position] });
+        if (work == "guest") test.Put(new FigureView(Wall(0.1f).Mesh)).Position = thing.Position;
+        var horse = test.Put(OneBone.Doing("Wave"), new Bulk());
+        horse.Position = thing.Position + new Vector3(0, 0, ahead);
+        FigureView view = new(Wall(0.3f).Mesh);
+        horse.AddChild("Part").Add(view);
+        test.Run(seconds);
+        horse.Position += new Vector3(seconds < 1 ? 3 : 0, 0, 0);
+        test.Run(0.3f);
+        Assert.Equal(fades, view.Opacity < 0.6f);
+    }
+
+    [Theory, InlineData(1.2f, true), InlineData(0.6f, false)]
+    public void Who_hides_the_riders_horse_turns_to_glass_though_his_own_face_is_seen_above(float height, bool fades)
+    {
+        using var test = new TestWorld();
+        test.Put(new Camera(), new CameraBrain(), new SeePast()).Position = new(0, 1.4f, -9);
+        var horse = test.Put();
+        Vector3[] parts = [new(0, 1.8f, 0), new(0, 2.3f, 0), new(0, 1.1f, 0.5f), new(0, 1, -0.5f), new(0, 0.9f, 0), new(0, 0.3f, 0.5f), new(0, 0.3f, -0.5f)];
+        horse.Add(new Silhouette { Figure = horse, Parts = parts });
+        test.Put(new VirtualCamera { Follow = horse, FollowOffset = new(0, 1.4f, -9) });
+        var guest = test.Put(OneBone.Doing("Wave"));
+        guest.Position = new(0, height - 4, -1);
+        FigureView view = new(Wall(0.5f).Mesh);
+        guest.AddChild("Part").Add(view);
+        test.Run(1);
+        Assert.Equal(fades, view.Opacity < 0.6f);
+    }
+
     [Fact]
     public void Who_gets_on_a_horse_stays_whole_with_it_while_its_mane_is_before_him()
     {

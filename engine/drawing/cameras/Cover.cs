@@ -106,10 +106,10 @@ internal static class Cover
     public static bool CrossesDetail(View view, Vector3 eye, Vector3 detail) =>
         Vector3.Dot(view.Object.Position - detail, Vector3.Normalize((eye - detail) with { Y = 0 })) > HalfHorse && Crosses(view, eye, detail, HalfHorse);
 
-    /// <summary>Whether any of it, be it a pole, stands before that. A hall is not before what is in it.</summary>
+    /// <summary>Whether any of it, be it a pole, stands before that. A hall is not before what is in it, but a horse may bend over that.</summary>
     public static bool Crosses(View view, Vector3 eye, Vector3 middle, float halfWidth)
     {
-        if (view.Mesh == null || !IsNearSight(view, eye, middle, halfWidth) || IsAround(view, middle)) return false;
+        if (view.Mesh == null || !IsNearSight(view, eye, middle, halfWidth) || view is not FigureView && IsAround(view, middle)) return false;
         var from = view.Object.ToLocal(eye);
         var side = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, middle - eye));
         for (var aside = -halfWidth; aside <= halfWidth; aside += Post)

@@ -9,6 +9,7 @@ namespace Engine;
 public sealed class InSight : Component
 {
     private const int Rows = 3;
+    private const float Beside = 1; // metres
 
     /// <summary>From its object to the middle of what is seen, in the axes of the world.</summary>
     public Vector3 Offset { get; init; }
@@ -44,6 +45,13 @@ public sealed class InSight : Component
     internal bool IsNear(Vector3 followed)
     {
         if (IsSought || From == null) return Vector3.Distance(Object.Position, followed) < (IsSought ? SeeThrough.FarOff : Within);
+        return IsAt(followed);
+    }
+
+    /// <summary>Whether he stands beside it, or where it is served.</summary>
+    internal bool IsAt(Vector3 followed)
+    {
+        if (From == null) return Vector3.Distance(Object.Position, followed) < HalfWidth + Beside;
         foreach (var spot in From)
             if (Vector3.Distance(spot, followed) < Within) return true;
         return false;

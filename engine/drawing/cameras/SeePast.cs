@@ -4,13 +4,15 @@ namespace Engine;
 
 /// <summary>
 /// Whoever stands between the camera on its object and the <see cref="Silhouette"/> that it follows turns to glass, with all that he
-/// wears, holds and rides, for as long as neither breast nor face can be seen past him; and so does whoever stands before what the arrow
-/// points at, unless he has a part in it. Whoever stands before what the camera has come close to, if that is <see cref="InSight"/>, is not
-/// seen at all. Where it has come nearer for a detail, nobody is who passes between them: so near to the eye he would fill the picture.
+/// wears, holds and rides, for as long as neither breast nor face can be seen past him, or hardly anything of a rider and his horse. So does
+/// whoever stays before what that one clears, pays for or serves, or before what the arrow points at, unless he has a part in it. Whoever
+/// stands before what the camera has come close to, if that is <see cref="InSight"/>, is not seen at all. Where it has come nearer for a
+/// detail, nobody is who passes between them: so near to the eye he would fill the picture.
 /// </summary>
 public sealed class SeePast : Component, ILateStep
 {
     private const float Glance = 0.1f; // seconds between two looks
+    private const float Passing = 0.3f; // seconds: who is in the way no longer than that stays whole, and who is out of it so briefly stays glassy
     private const float Mouth = 0.55f; // of the way from his breast up to his brow
     private const float HalfOfFace = 0.1f; // metres to each side of its middle
     private const float Before = 1.8f, Room = 2.8f; // metres from a detail, since who is nearer has a part in it, and from the line of sight to that
@@ -33,9 +35,11 @@ public sealed class SeePast : Component, ILateStep
         for (var i = _veils.Count - 1; i >= 0; i--)
         {
             var veil = _veils[i];
-            var wanted = _before.Contains(veil.Figure) ? 0 : _hiding.Contains(veil.Figure) ? Opacity : 1;
+            veil.Due = Math.Clamp(veil.Due + (_hiding.Contains(veil.Figure) ? seconds : -seconds) / Passing, 0, 1);
+            var isInWay = veil.Due >= 1 || veil.Due > 0 && veil.Opacity < 1;
+            var wanted = _before.Contains(veil.Figure) ? 0 : isInWay ? Opacity : 1;
             veil.Set(veil.Opacity + Math.Clamp(wanted - veil.Opacity, -Speed * seconds, Speed * seconds));
-            if (wanted >= 1 && veil.Opacity >= 1) Lift(veil);
+            if (wanted >= 1 && veil.Due <= 0 && veil.Opacity >= 1) Lift(veil);
         }
     }
 
@@ -58,8 +62,8 @@ public sealed class SeePast : Component, ILateStep
         var brain = Object.Find<CameraBrain>();
         var camera = brain?.Live;
         var seen = camera?.Follow is { } followed && followed.IsAlive() ? followed.FindAbove<Silhouette>() : null;
-        if (seen == null || !Hides(seen, 0) || !Hides(seen, Mouth)) _hiding.Clear();
-        if (seen != null && camera is { Moment: null }) FindWhoHidesGoal(seen);
+        if (seen == null || !IsHidden(seen)) _hiding.Clear();
+        if (seen != null && camera is { Moment: null }) FindWhoHidesWork(seen);
         if (seen == null && brain is { ActiveBlend: null } && camera?.Follow is { } subject && subject.IsAlive() && subject.Find<InSight>() is { } shown)
             FindWhoStandsBefore(shown);
         if (camera?.Moment is { Stage: > 0 } moment) FindWhoIsOnStage(moment, camera.Position);
@@ -82,15 +86,45 @@ public sealed class SeePast : Component, ILateStep
 
     private static bool HasPartIn(Vector3 detail, SceneObject figure) => Vector3.Distance(figure.Position with { Y = detail.Y }, detail) < Before;
 
-    private void FindWhoHidesGoal(Silhouette seen)
+    private void FindWhoHidesWork(Silhouette seen)
     {
+        var here = seen.Object.Position;
+        if (Object.Find<SeeThrough>()?.Work is { } work) FindWhoHides(work.Middle, work.HalfWidth, seen, isAtIt: true);
         foreach (var goal in World.Views.InSight)
         {
-            if (!goal.IsSought || !goal.IsNear(seen.Object.Position)) continue;
-            var (middle, halfWidth) = (goal.Middle, goal.HalfWidth);
-            foreach (var view in _figures)
-                if (Cover.Crosses(view, Object.Position, middle, halfWidth) && FindOther(view, seen) is { } figure && !HasPartIn(middle, figure)) Note(figure);
+            var isAtIt = goal.IsAt(here);
+            if (isAtIt ? goal.From != null && !IsTaken(goal) : !goal.IsSought || !goal.IsNear(here)) continue;
+            var isMark = isAtIt && goal.From == null; // a horse over its lower edge hides the middle
+            FindWhoHides(isMark ? goal.Object.Position : goal.Middle, goal.HalfWidth, seen, isAtIt);
         }
+    }
+
+    private void FindWhoHides(Vector3 middle, float halfWidth, Silhouette seen, bool isAtIt)
+    {
+        foreach (var view in _figures)
+        {
+            if (!Cover.Crosses(view, Object.Position, middle, halfWidth) || FindOther(view, seen) is not { } figure) continue;
+            if (isAtIt ? !IsServed(figure, seen.Object.Position) : !HasPartIn(middle, figure)) Note(figure);
+        }
+    }
+
+    /// <summary>Somebody is there to be served, and does not only ride away from there.</summary>
+    private bool IsTaken(InSight place)
+    {
+        foreach (var view in _figures)
+            if (IsThere(FigureOf(view.Object), place)) return true;
+        return false;
+    }
+
+    private static bool IsThere(SceneObject figure, InSight place) => Vector3.Distance(figure.Position, place.Object.Position) < place.HalfWidth;
+
+    /// <summary>With whoever has got off and stands beside it. Who swings or pumps serves nobody, though a guest may wait right there.</summary>
+    private bool IsServed(SceneObject figure, Vector3 by)
+    {
+        if (Object.Find<SeeThrough>()?.Work != null) return false;
+        foreach (var place in World.Views.InSight)
+            if (place.From != null && place.IsAt(by) && (IsThere(figure, place) || figure.Find<Bulk>() == null && HasPartIn(place.Middle, figure))) return true;
+        return false;
     }
 
     private void FindWhoStandsBefore(InSight shown)
@@ -133,10 +167,18 @@ public sealed class SeePast : Component, ILateStep
         return nearest.Length() > Before && Vector3.Distance(away, nearest) < Room;
     }
 
-    /// <summary>Whether anybody stands before what is so far up. Notes who.</summary>
-    private bool Hides(Silhouette seen, float up)
+    /// <summary>Neither his breast nor his face is seen, or hardly anything of him and his horse. Notes who hides that.</summary>
+    private bool IsHidden(Silhouette seen)
     {
-        var at = seen.Figure.ToWorld(Vector3.Lerp(seen.Parts[0], seen.Parts[1], up));
+        var hidden = 0;
+        foreach (var part in seen.Parts)
+            if (Hides(seen, part)) hidden++;
+        return hidden > seen.Parts.Length / 2 || Hides(seen, seen.Parts[0]) && Hides(seen, Vector3.Lerp(seen.Parts[0], seen.Parts[1], Mouth));
+    }
+
+    private bool Hides(Silhouette seen, Vector3 part)
+    {
+        var at = seen.Figure.ToWorld(part);
         var isHidden = false;
         foreach (var view in _figures)
         {
@@ -179,6 +221,7 @@ public sealed class SeePast : Component, ILateStep
     private void Lift(Veil veil)
     {
         veil.Set(1);
+        veil.Due = 0;
         _veils.Remove(veil);
         _spare.Add(veil);
     }

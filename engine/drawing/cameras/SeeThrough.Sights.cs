@@ -5,17 +5,20 @@ namespace Engine;
 // What the followed one is to see besides himself: whatever is InSight near him, what he works at, and his next steps.
 public sealed partial class SeeThrough
 {
-    private const float Heart = 0.5f, HalfOfWork = 0.3f; // metres: above the foot of what he works at, and to each side of that
+    private const float Heart = 0.25f, HalfOfWork = 0.3f; // metres: above the foot of what he works at, and to each side of that
     private const int Steps = 3; // on the line: who sees one of them sees where it leads
     private const float Step = 1.2f; // metres
 
     private readonly List<(object What, Vector3 Middle, float HalfWidth)> _sights = [];
     private readonly List<Vector3> _way = []; // his next steps
 
+    /// <summary>What of <see cref="InHand"/> is to be seen.</summary>
+    internal (Vector3 Middle, float HalfWidth)? Work => InHand.IsAlive() ? (InHand.Position + Vector3.UnitY * Heart, HalfOfWork) : null;
+
     private void FindSights(Vector3 target)
     {
         _sights.Clear();
-        if (InHand != null) _sights.Add((InHand, InHand.Position + Vector3.UnitY * Heart, HalfOfWork));
+        if (Work is { } work) _sights.Add((InHand!, work.Middle, work.HalfWidth));
         foreach (var one in World.Views.InSight)
             if (one.IsNear(target)) _sights.Add((one, one.Middle, one.HalfWidth));
         FindWay(target);

@@ -8,6 +8,9 @@ internal sealed class Veil
     public SceneObject Figure { get; set; } = null!;
     public float Opacity { get; private set; } = 1;
 
+    /// <summary>From 0 to 1: how long its figure has been in the way.</summary>
+    public float Due { get; set; }
+
     public void Set(float opacity)
     {
         Opacity = opacity;
