@@ -29,17 +29,20 @@ internal sealed class YouFirst(HorseTreat treat) : Component
     private ICameraController _camera = null!;
     private IStableService _stable = null!;
     private Sayings _sayings = null!;
+    private Routine _saying;
+    private string _words = "";
 
     protected override void OnStarted()
     {
         var isTold = false;
-        treat.OnTold += () => Run(Say(_beforeWords));
+        treat.OnTold += () => _saying = Run(Say(_beforeWords));
         treat.OnTold += () => isTold = true;
         treat.OnInvited += () =>
         {
-            if (!isTold) Run(Say(treat.IsAgain ? _againWords : treat.IsInStall ? _firstWords : _elsewhereWords));
+            if (!isTold) _saying = Run(Say(treat.IsAgain ? _againWords : treat.IsInStall ? _firstWords : _elsewhereWords));
             isTold = false;
         };
+        treat.OnBrokenOff += TakeBack;
         if (!_stable.TryGetDefaultHorse(out var horse)) return;
         _beforeWords.For(horse);
         _firstWords.For(horse);
@@ -60,6 +63,13 @@ internal sealed class YouFirst(HorseTreat treat) : Component
     {
         while (_camera.IsFraming) yield return Wait.Frame;
         if (World.Find<OwnWords>() is not { IsSilent: true } voice || !_stable.TryGetDefaultHorse(out var horse)) yield break;
-        voice.SayHere(_sayings.Choose(words.For(horse)), isOfMoment: true);
+        _words = _sayings.Choose(words.For(horse));
+        voice.SayHere(_words, isOfMoment: true);
+    }
+
+    private void TakeBack()
+    {
+        _saying.Stop();
+        World.Find<OwnWords>()?.TakeBack(_words);
     }
 }

@@ -70,6 +70,9 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject
     /// <summary>The player is about to get off her for it.</summary>
     public event Action? OnTold;
 
+    /// <summary>She is called away before she has had it, and guests may go first.</summary>
+    public event Action? OnBrokenOff;
+
     private TreatVisit Again => field ??= new(this) { IsAgain = true }; // often tried, and seldom the moment for it
 
     /// <summary>That of the horse, and what it gets.</summary>
@@ -103,7 +106,11 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject
         IsRested && IsOver && _next is not { IsWaiting: true } && Again.TryBeginAgain(isAtWork);
 
     /// <summary>It is kept for her until he brings her back.</summary>
-    public void Owe() => (_isOwed, _restedAt) = (!IsAgain, 0);
+    public void Owe()
+    {
+        (_isOwed, _restedAt) = (!IsAgain, 0);
+        OnBrokenOff?.Invoke();
+    }
 
     protected override void OnCreated() =>
         Face = Object.AddChild("Face", new(0, 1.4f, 0.7f)).Off().Add(new InSight { HalfWidth = 0.45f, HalfHeight = 0.4f, SeenWithin = 110 });
