@@ -38,7 +38,7 @@ internal sealed partial class TreatVisit
     }
 
     /// <summary>The player has not gone on yet, and there is something to see, or will be at once.</summary>
-    private bool IsWatched() => HasStayed()
+    private bool IsWatched() => !treat.IsAgain && HasStayed()
         && (IsWaiting ? _waited < Politeness : !_isAwaited && (!IsOver || _horse is { IsVisiting: true }));
 
     private IEnumerator<Wait> Watch()
