@@ -40,7 +40,10 @@ internal sealed partial class HalfStep
     /// <summary>Whoever has just taken the last of it waits for his hands, and comes first.</summary>
     private bool IsWaitingForLoad(WaitItemInHolderInteractionBehavior guest) => guest.IsWaiting && guest.ItemHolder == _belongsOn!.ItemHolder;
 
-    /// <summary>Who has come to one place with his load is not taken to the next, though there is no room for more.</summary>
-    private bool IsBesidePad(ItemTransferMediator shelf) =>
-        _pad == null || _pad.Object.FindAbove<ActorInteractablePlace>() == shelf.Object.FindAbove<ActorInteractablePlace>();
+    /// <summary>Who has come to one place with his load, or serves there, is not taken to the next, though there is no room for more.</summary>
+    private bool IsBesidePad(ItemTransferMediator shelf)
+    {
+        var here = _pad != null ? _pad.Object : HasServed ? _last!.Object : null;
+        return here == null || here.FindAbove<ActorInteractablePlace>() == shelf.Object.FindAbove<ActorInteractablePlace>();
+    }
 }
