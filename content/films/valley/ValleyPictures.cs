@@ -21,15 +21,17 @@ internal sealed class ValleyPictures : IDisposable
     private const int PosingSteps = 20;
 
     private readonly World _game;
+    private readonly SceneLoader _loader;
     private readonly MakingCache _cache;
     private Task<Picture?>? _reading; // it is large, and the start has other things to do meanwhile
     private Routine _work;
     private Sprite? _title;
     private Sprite? _map;
 
-    public ValleyPictures(World game, Host host)
+    public ValleyPictures(World game, Host host, SceneLoader loader)
     {
         _game = game;
+        _loader = loader;
         _cache = new(host.CacheFolder, game.Log);
         game.Scenes.Unloaded += ForgetMap;
         if (game.Views.IsPainting) Begin();
@@ -72,6 +74,16 @@ internal sealed class ValleyPictures : IDisposable
     {
         _reading = Task.Run(() => Kept(_cache, Title));
         _work = _game.Routines.Start(TakeBoth());
+        _game.Routines.Start(StayCovered());
+    }
+
+    /// <summary>Each picture holds the game up, and whoever saw his rider meanwhile would press keys in vain.</summary>
+    private IEnumerator<Wait> StayCovered()
+    {
+        var end = new TaskCompletionSource();
+        _loader.StayCovered(end.Task);
+        yield return Wait.UntilEnd(_work);
+        end.SetResult();
     }
 
     private IEnumerator<Wait> TakeBoth()
