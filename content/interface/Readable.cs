@@ -12,12 +12,15 @@ internal sealed class Readable : Component, ISightStep
     /// <summary>It makes room for whatever was there first, and for all that is not said.</summary>
     public bool IsSaid { get; init; }
 
+    /// <summary>The rider says it. He makes room like everybody; but where there is none, others do.</summary>
+    public bool IsRiders { get; init; }
+
     /// <summary>On the window; empty while nobody can read it.</summary>
     public Rect Box => _box;
 
     /// <summary>Whether somebody's words would hide some of it.</summary>
     public bool IsHiddenBy(Readable words, Rect box) =>
-        this != words && (!IsSaid || _since < words._since) && _box.Overlap(box) is { Width: > 0, Height: > 0 };
+        this != words && (!IsSaid || IsRiders || _since < words._since) && _box.Overlap(box) is { Width: > 0, Height: > 0 };
 
     /// <summary>Whether some of it lies there. What is said moves aside by itself.</summary>
     public bool IsAt(Rect box) => !IsSaid && _box.Overlap(box) is { Width: > 0, Height: > 0 };

@@ -34,7 +34,7 @@ public static class Bubble
         var words = Parts.Says("", () => side.Tip, Width);
         var content = words.Add(new Group { Opacity = 0, CatchesPointer = false });
         if (!isHis) bubble.Add(new InSight { Offset = new(0, Face - Height, 0), HalfWidth = HalfFace }); // the rider is found anyway
-        words.Add(new Readable { IsSaid = true });
+        words.Add(new Readable { IsSaid = true, IsRiders = isHis });
         words.Add(new Ink());
         bubble.Add(Tree.Box(words).With(side, new ShyPlate { IsHis = isHis, Glass = Glass }));
         return bubble.Add(new SpeechBubbleWUI

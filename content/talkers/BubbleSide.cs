@@ -67,7 +67,8 @@ internal sealed class BubbleSide : Component, ISightStep
         _rise = _isNew ? rise ?? 0 : _rise.Toward(rise ?? 0, seconds / Seconds * Object.Rectangle.Size.Y);
         var away = FindWayIn();
         _edges.Middle = MiddleAt(Tip, _rise) + away * Object.Rectangle.Size;
-        var isInWay = !_isHis && (least == Harm.HidesReadable || MathF.Max(MathF.Abs(away.X), MathF.Abs(away.Y)) > Furthest)
+        var hidesWords = least == Harm.HidesReadable || HidesReadable(_edges.Middle); // there it was pushed back over them
+        var isInWay = !_isHis && (hidesWords || MathF.Max(MathF.Abs(away.X), MathF.Abs(away.Y)) > Furthest)
             || Plates.FindFace(World) is { } face && Covers(_edges.Middle, eye, face);
         _inWayFor = isInWay ? _inWayFor + seconds : 0;
         _isBegun &= !_isNew;
@@ -127,6 +128,12 @@ internal sealed class BubbleSide : Component, ISightStep
     private Vector2 MiddleAt(float tip, float rise) => new((Tips[0] - tip) * _width, rise);
 
     private Rect BoxAt(float tip, float rise) => Plates.OnWindow(Object.Parent!, MiddleAt(tip, rise), Object.Rectangle.Size);
+
+    private bool HidesReadable(Vector2 middle)
+    {
+        _box = Plates.OnWindow(Object.Parent!, middle, Object.Rectangle.Size).Grow(-KeepsOffHud.Room); // rims may meet
+        return World.Find(_isHidden) != null;
+    }
 
     /// <summary>How many units it has to rise there to hide nothing that is to be read, if that is possible.</summary>
     private float? FindRise(float tip, Rect seen)

@@ -155,6 +155,30 @@ public class TalkTests
         Assert.Equal((1, 0), (bubble.Object.Get<Canvas>().Opacity, MathF.Round(MathF.Min(hidden.Width, hidden.Height) / 2)));
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void What_the_rider_says_and_what_others_say_never_lie_over_each_other(bool isHisLast)
+    {
+        foreach (var up in (float[])[1, 3.2f, 4]) // metres: further up in the picture no words fit over others
+            foreach (var aside in (float[])[-2, -0.5f, 0.3f, 1])
+                foreach (var behind in (float[])[-0.8f, 0, 0.8f])
+                {
+                    using var game = Yard();
+                    game.World.Lasting.AddChild("Eye", new(0, 11, -12), Angles.Turn(42, 0, 0)).Add(new Camera());
+                    var his = Bubble.OverRider(game.World.Lasting.AddChild("Rider", new(0, 0, up)), seconds: 0);
+                    his.ChangeSpeech(["Again? Of course, Mary."]);
+                    var others = Bubble.Over(game.World.Lasting.AddChild("Helper", new(aside, 0, up + behind)), "All full here! The guests still wait.");
+                    foreach (var words in (SpeechBubbleWUI[])(isHisLast ? [others, his] : [his, others]))
+                    {
+                        words.Show();
+                        game.Run(1);
+                    }
+                    Assert.Equal(1, his.Object.Get<Canvas>().Opacity);
+                    if (others.Object.Get<Canvas>().Opacity == 0) continue; // there is no room for both
+                    var both = Plates.OnWindow(his.Content.Object).Overlap(Plates.OnWindow(others.Content.Object));
+                    Assert.InRange(MathF.Min(both.Width, both.Height), 0, KeepsOffHud.Room + 1); // of their rims
+                }
+    }
+
     [Theory, InlineData(0, 1.2f), InlineData(0.8f, 1.6f), InlineData(-0.6f, 2)]
     public void What_the_rider_says_hides_nobody_of_whom_he_speaks(float aside, float behind)
     {
