@@ -12,6 +12,9 @@ internal sealed class KeepsOffHud : Component, ISightStep
     private Canvas _canvas = null!;
     private ICameraController? _camera;
 
+    /// <summary>Whoever moves what is on the canvas does so now: where the last frame had it, the camera may have brought a counter.</summary>
+    public event Action<float>? Placing;
+
     /// <summary>Of what is on the canvas, in its units.</summary>
     public Vector2 Middle { get; set; }
 
@@ -35,8 +38,11 @@ internal sealed class KeepsOffHud : Component, ISightStep
     public static bool IsInPicture(World world, Rect box) =>
         box.Overlap(new Rect(0, 0, world.Input.Size.X, world.Input.Size.Y).Grow(2 * Room)) is { Width: > 0, Height: > 0 };
 
-    void ILateStep.LateStep(float seconds) =>
+    void ILateStep.LateStep(float seconds)
+    {
+        Placing?.Invoke(seconds);
         _canvas.Opacity = _canvas.Opacity.Toward(IsSeen(Plates.OnWindow(Object, Middle, _canvas.Rectangle.Size)) ? 1 : 0, seconds / Seconds);
+    }
 
     protected override void OnCreated() => _canvas = Object.Get<Canvas>();
 

@@ -9,7 +9,7 @@ namespace Content.Talkers;
 /// and gives way to what is to be read. Its tip stays over the speaker. It goes once he is too far out of the picture, and is whole until then. What the
 /// rider says is always seen: he answers whoever plays him. It hides nobody of whom he speaks.
 /// </summary>
-internal sealed class BubbleSide : Component, ISightStep
+internal sealed class BubbleSide : Component
 {
     private const float Room = 40; // units around the bubble
     private const float MostCut = 0.05f; // of its surface with the room around it: no letter
@@ -50,7 +50,23 @@ internal sealed class BubbleSide : Component, ISightStep
 
     public float Tip { get; private set; }
 
-    void ILateStep.LateStep(float seconds)
+    [Inject]
+    private void Construct(IPlayer player) => _player = player;
+
+    protected override void OnCreated()
+    {
+        _edges = Object.Parent!.Get<KeepsOffHud>();
+        _canvas = Object.Parent!.Get<Canvas>();
+        _words = Object.Get<Readable>();
+        _isHis = Object.Get<ShyPlate>().IsHis;
+        _shown = _words.Object.Get<Group>();
+    }
+
+    protected override void OnEnabled() => _edges.Placing += Place;
+
+    protected override void OnDisabled() => _edges.Placing -= Place;
+
+    private void Place(float seconds)
     {
         _isNew |= _shown.Opacity == 0;
         if (_shown.Opacity == 0 || World.Views.Camera?.Object.Position is not { } eye) return;
@@ -77,18 +93,6 @@ internal sealed class BubbleSide : Component, ISightStep
         if (_isNew && _edges.GivesWay) _canvas.Opacity = 0; // nobody sees who speaks there
         _isNew = _shown.Opacity < Seen;
         Object.Rectangle.Position = _edges.Middle;
-    }
-
-    [Inject]
-    private void Construct(IPlayer player) => _player = player;
-
-    protected override void OnCreated()
-    {
-        _edges = Object.Parent!.Get<KeepsOffHud>();
-        _canvas = Object.Parent!.Get<Canvas>();
-        _words = Object.Get<Readable>();
-        _isHis = Object.Get<ShyPlate>().IsHis;
-        _shown = _words.Object.Get<Group>();
     }
 
     /// <summary>

@@ -314,8 +314,13 @@ public class TalkTests
         }
     }
 
-    [Theory, InlineData(1, 0), InlineData(-1, 0), InlineData(0, -1)]
-    public void Nobody_reads_half_a_sentence_when_who_speaks_leaves_the_picture(float aside, float ahead)
+    [Theory]
+    [InlineData(1, 0, 60)]
+    [InlineData(-1, 0, 60)]
+    [InlineData(0, -1, 60)]
+    [InlineData(1, 0, 8)] // a slow computer
+    [InlineData(-1, 0, 8)]
+    public void Nobody_reads_half_a_sentence_nor_one_twice_when_who_speaks_leaves_the_picture(float aside, float ahead, float framesASecond)
     {
         using var game = Yard();
         var eye = game.World.Lasting.AddChild("Eye", new(0, 11, -12), Angles.Turn(42, 0, 0));
@@ -328,10 +333,13 @@ public class TalkTests
         var canvas = bubble.Object.Get<Canvas>();
         Assert.Equal(1, canvas.Opacity);
         var window = new Rect(0, 0, game.World.Input.Size.X, game.World.Input.Size.Y);
-        for (var i = 0; i < 120; i++)
+        for (var (way, last) = (0f, 1f); way < 16; last = canvas.Opacity)
         {
-            eye.Position += new Vector3(aside, 0, ahead) * 0.13f; // at a gallop
-            game.Step();
+            var step = 8 / framesASecond; // at a gallop
+            eye.Position += new Vector3(aside, 0, ahead) * step;
+            way += step;
+            game.Run(1 / framesASecond, framesASecond);
+            Assert.InRange(canvas.Opacity, 0, last);
             if (canvas.Opacity == 0) continue;
             var said = Plates.OnWindow(bubble.Content.Object);
             var seen = said.Overlap(window);
