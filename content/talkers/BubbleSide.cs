@@ -87,9 +87,8 @@ internal sealed class BubbleSide : Component
         var isInWay = !_isHis && (hidesWords || MathF.Max(MathF.Abs(away.X), MathF.Abs(away.Y)) > Furthest)
             || Plates.FindFace(World) is { } face && Covers(_edges.Middle, eye, face);
         _inWayFor = isInWay ? _inWayFor + seconds : 0;
-        _isBegun &= !_isNew;
+        _isBegun = !_isNew && (_isBegun || !_isHis && !_edges.GivesWay && _canvas.Opacity > 0);
         _edges.GivesWay = isInWay && (!_isBegun || _inWayFor > Seconds) || _isBegun && (_edges.GivesWay || _canvas.Opacity == 0);
-        _isBegun |= !_isHis && !_edges.GivesWay && _canvas.Opacity > 0;
         if (_isNew && _edges.GivesWay) _canvas.Opacity = 0; // nobody sees who speaks there
         _isNew = _shown.Opacity < Seen;
         Object.Rectangle.Position = _edges.Middle;
