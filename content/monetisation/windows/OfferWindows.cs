@@ -51,7 +51,7 @@ internal sealed class OfferWindows(Container level)
         PopupStyle = PopupStylePreset.Purple,
         PreviewItem = _previews.FilmStar,
         DiscountZone = new($"×{FamousGuest.Multiplier}", Variant: DiscountVariant.Stamp),
-        TextZone = new($"A film star waits at the barn! Welcome her, and she pays {FamousGuest.Multiplier} times as much."),
+        TextZone = new($"A film star on the red carpet before the barn! Welcome her, and she pays {FamousGuest.Multiplier} times as much."),
         ButtonsConfig = new(Welcomes, Welcomes),
     };
 

@@ -8,9 +8,9 @@ internal sealed class FamousNews(VipRvInteraction welcome, AddIncomeInteractionB
 {
     private static readonly string[] Arrivals =
     [
-        "A film star! She waits at the barn.",
-        "What a hat! The film star is at the barn.",
-        "The film star has come! Off to the barn.",
+        "A film star waits on the red carpet before the barn!",
+        "What a hat! A film star, on the red carpet before the barn.",
+        "The film star has come! See the red carpet before the barn.",
     ];
 
     private Sayings _sayings = null!;
