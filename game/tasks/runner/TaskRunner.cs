@@ -105,6 +105,9 @@ internal sealed class TaskRunner(
         levelService.IsCelebrating || IsLandChanging || underWay.GetAmount(CurrencyType.Gem) > 0 || tutorialRunner.IsTelling
         || player.CurrentMoveController is { IsMoving: true };
 
+    /// <summary>What a screen still shows him is not cut short by the next mission.</summary>
+    private bool IsTaughtInScreen => tutorialRunner.IsTeaching && player.Intent is { IsCovered: true };
+
     private bool IsLandChanging => world.Find<IAwakening>(static land => land.IsInSight) != null;
 
     /// <summary>
@@ -167,7 +170,7 @@ internal sealed class TaskRunner(
     /// </summary>
     private IEnumerator<Wait> Teach(TaskObjective objective)
     {
-        for (var rested = 0f; rested < Rest; rested = IsRiderBusy ? 0 : rested + world.Clock.Delta) yield return Wait.Frame;
+        for (var rested = 0f; rested < Rest; rested = IsRiderBusy || IsTaughtInScreen ? 0 : rested + world.Clock.Delta) yield return Wait.Frame;
         tutorialRunner.GiveUp(); // one of an earlier mission may still wait for a screen that the player has closed
         _tutorials.Clear();
         var next = objective.Tutorials.Count;
