@@ -12,6 +12,7 @@ internal sealed class LessonRoom(Rectangle page)
     private const int Steps = 30; // to each side
     private const float ButtonCost = 50, TextCost = 12, PictureCost = 8, HandCost = 60, LitCost = 400; // of what is hidden
     private const float LostCost = 50, FarCost = 0.008f; // for a hand of which much is beyond the window; for each unit from what is lit
+    private const float Ribbon = 38; // a banner hangs out so far on both sides of its title
     private const float Touched = 0.03f, Large = 60_000; // what is larger than this remains to be seen
 
     private const float PlateCost = 40, Bearable = 12; // of something in the world, and what is no reason to move away
@@ -35,13 +36,13 @@ internal sealed class LessonRoom(Rectangle page)
             if (drawn.Rectangle.Children.Count == 0 && !Flies(drawn)) // others are what this lies on
             {
                 Keep(drawn, drawn is Text ? TextCost : PictureCost);
-                if (drawn.Object.Name == "title" && drawn.Object.Parent?.Find<Graphic>() is { } banner) Keep(banner, PictureCost);
+                if (drawn.Object.Name == "title" && drawn.Object.Parent?.Find<Graphic>() is { } banner) Keep(banner, PictureCost, Ribbon);
             }
 
-        void Keep(Component one, float cost)
+        void Keep(Component one, float cost, float around = 0)
         {
             if (!one.IsWorking || one.Object.Find<Rectangle>() is not { } place) return;
-            var box = BoxOf(place);
+            var box = BoxOf(place).Grow(around);
             _kept.Add((box, cost * MathF.Min(1, Large / MathF.Max(1, box.Width * box.Height))));
         }
 
