@@ -89,7 +89,7 @@ public sealed class BreakableController : Component
         var isLaden = !Stance.AreHandsFree;
         if (!Stance.HasComeFor(item, isTooStrong)) return false;
         if (isTooStrong && (_failedCount > MaxFailedCount || isLaden)) return false; // no load is thrown away for a blow that does nothing
-        return !(isTooStrong && !IsTried(item)) && !(isLaden && !IsWorthTheLoad(item));
+        return !(isTooStrong && !IsTried) && !(isLaden && !IsWorthTheLoad(item));
     }
 
     private void SwingAt(BreakableItem item)
@@ -107,9 +107,8 @@ public sealed class BreakableController : Component
         _loop = Run(_swing ??= Swing());
     }
 
-    /// <summary>What is too strong is hit at once by who goes for it, and after a while by who stands beside it and wonders why nothing happens.</summary>
-    private bool IsTried(BreakableItem item) =>
-        !_player.IsInArea && (BreakableItemDetector.IsAhead(item) || World.Clock.Time - _emptyAt > Patience);
+    /// <summary>What is too strong is only hit by who stays beside it and wonders why nothing happens.</summary>
+    private bool IsTried => !_player.IsInArea && _player.Intent.HasComeToStay(isPlain: false);
 
     /// <summary>
     /// Full arms are emptied on purpose only: soon for what he was sent to, and after a while for what he only faces. Where he has come to hand over
