@@ -60,7 +60,7 @@ public static class Passages
 
     private static void Zone(SceneObject spot, Mark mark, Scenery scenery)
     {
-        var area = Area.Add(spot, default, InteractionEntityType.Player, id: mark.Place.Name);
+        var area = Area.Add(spot, default, InteractionEntityType.Player, id: mark.Place.Name, size: 2 * Beside);
         foreach (var thing in scenery.FoundAt(mark)) // whoever stands anywhere beside it has come to it
             area.Object.Add(Area.Ground(Shape.Cylinder(Beside, 2, thing.Position - mark.Position + Vector3.UnitY)));
         if (scenery.FlightGoalOver(mark) is { } middle)
