@@ -147,11 +147,23 @@ internal sealed class TaskRunner(
         bool HasWay() => !_isDone && !_card.IsRunning && !cameraController.IsCloseUp && target.GetWaypoint() != null;
     }
 
-    /// <summary>A price, a door or a spot may come up only with its mission, and a moment later.</summary>
+    /// <summary>
+    /// A price, a door or a spot may come up only with its mission, and a moment later. The camera leaves nobody who rides on: it flies when he rests, if
+    /// he has not come in sight of it by then.
+    /// </summary>
     private IEnumerator<Wait> FlyThere(TaskObjective objective, ITaskTarget target)
     {
         while (_card.IsRunning) yield return Wait.Frame;
         for (var waited = 0f; target.GetFocusTarget() == null && waited < Appearing; waited += world.Clock.Delta) yield return Wait.Frame;
+        while (player.Intent.Rested() < Intent.Plain)
+        {
+            if (IsInSight(target))
+            {
+                target.OnFocused();
+                yield break;
+            }
+            yield return Wait.Frame;
+        }
         var goal = FlightGoal.Over(target.GetFocusTarget());
         cameraController.FocusTarget(goal, objective.CameraFocusDuration, objective.CameraStartFocusDelay, target.OnFocused);
     }
@@ -159,10 +171,12 @@ internal sealed class TaskRunner(
     /// <summary>Where the camera does not go, the rider comes by himself.</summary>
     private IEnumerator<Wait> ComeInSight(ITaskTarget target)
     {
-        while (cameraController.IsAway || target.GetFocusTarget() is not { } focus || !cameraController.IsVisibleView(focus.Position))
-            yield return Wait.Seconds(LookEvery);
+        while (!IsInSight(target)) yield return Wait.Seconds(LookEvery);
         target.OnFocused();
     }
+
+    private bool IsInSight(ITaskTarget target) =>
+        !cameraController.IsAway && target.GetFocusTarget() is { } focus && cameraController.IsVisibleView(focus.Position);
 
     /// <summary>
     /// Goes on after the last lesson that comes only once and was had. Lessons veil the picture and hold the rider, so stars, a new level, its gems
