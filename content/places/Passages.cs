@@ -8,6 +8,7 @@ public static class Passages
 {
     private const float Hesitation = 0.4f, UntilGone = 10; // once he has passed, the door is not asked again while the scene changes
     public const float RoadWidth = 3.4f, Beside = 2.2f; // metres
+    private const float OverHat = 1.8f; // the same: the arrow means the door, and not who stands before it
 
     public static void Build(SceneObject root, Scenery scenery, string from)
     {
@@ -29,6 +30,7 @@ public static class Passages
         var step = spot.Add(new Doorstep(inside: door.Position + Vector3.Normalize(door.Place.Position.WithY(door.Y) - door.Position)));
         var area = Area.Add(spot, default, InteractionEntityType.Player, when: InteractionType.InteractWhileStay); // who rides on is not carried in
         area.Hesitation = step.Hesitation;
+        spot.Add(new PointerClearance(OverHat));
         return area;
     }
 

@@ -108,10 +108,13 @@ internal sealed class ShyArrow(SceneObject shape, SceneObject coin, PointerAim a
         Draw(camera);
     }
 
-    /// <summary>He is at its middle, or wherever he or his horse is answered there: who works at the edge of a mark is not sent to it.</summary>
-    private bool HasReached(SceneObject target) =>
+    /// <summary>
+    /// He is at its middle, or wherever he or his horse is answered there: who works at the edge of a mark is not sent to it. Whoever has reached a door
+    /// is gone, so it still shows that to who stands before it.
+    /// </summary>
+    private bool HasReached(SceneObject target) => !target.Has<Thoroughfare>(out _) && (
         Vector2.Distance(Flat(_player.CameraTarget.Position), Flat(target.Position)) < (_reached == target ? Left : Arrived)
-        || ((Player)_player).Interactor.IsServedAt(target);
+        || ((Player)_player).Interactor.IsServedAt(target));
 
     /// <summary>Nothing tall hides what it points at. Where a house does, the arrow stands at its corner instead.</summary>
     private void Seek(InSight? goal)
