@@ -3,15 +3,14 @@ using Content.Scenes;
 namespace Content.Places;
 
 /// <summary>
-/// Whoever stops where goods lie ready has to mean it, or his arms fill with what he never wanted. He does if he was sent for them, if he stops
-/// right before them while somebody or something broken in sight waits for them, or if he stays, be it on foot or in the saddle: a ring fills until
-/// then, and he can walk on. Who has only his horse's nose or side over the mark stands beside it, unless he has ridden up to it for somebody in sight;
-/// who stands nearer to another one has come for that; and who has just built the place or got on his horse there stands there by chance, until he
-/// takes a step.
+/// Whoever stops where goods lie ready has to mean it, or his arms fill with what he never wanted. He does if he was sent for them, or if he stays, be it
+/// on foot or in the saddle: a ring fills until then, and he can walk on. Who has ridden on past their mark only pauses there, though his horse's tail lies
+/// over it. Who has only her nose or side over it stands beside it, unless he has ridden up to it for somebody in sight; who stands nearer to another one
+/// has come for that; and who has just built the place or got on his horse there stands there by chance, until he takes a step.
 /// </summary>
 internal sealed class Unasked(InteractableArea area, IItemHolder shelf) : Component
 {
-    private const float InSight = 14, Sidelong = 100; // metres, and degrees to each side
+    private const float InSight = 14, Ahead = 90; // metres, and degrees to each side
 
     private Predicate<WaitItemInHolderInteractionBehavior>? _isWaitingForThem;
     private Predicate<ToolInteractionBehavior>? _isBrokenWithout;
@@ -32,17 +31,17 @@ internal sealed class Unasked(InteractableArea area, IItemHolder shelf) : Compon
         if (Handover.IsGoal(area)) return 0;
         if (_others.AreNearer(intent.Here) || !rider.Interactor.IsOver(Mark) && !HasMissed(intent)) return float.PositiveInfinity;
         if (rider.ItemHolder.IsFull) return intent.Hesitation(isPlain: true, intent.SwungAt); // nothing more fits into his arms
-        var isPlain = IsPlainlyAt(intent) && IsAwaited(intent.Here);
-        if (!shelf.IsEmpty) Ring.Show(intent.Stayed(intent.SwungAt), isPlain ? Intent.Plain : Intent.Unsure);
-        return intent.Hesitation(isPlain, intent.SwungAt);
+        if (!IsBefore(intent)) return float.PositiveInfinity;
+        if (!shelf.IsEmpty) Ring.Show(intent.Stayed(intent.SwungAt), Intent.Unsure);
+        return intent.Hesitation(isPlain: false, intent.SwungAt);
     }
 
-    /// <summary>He stands right on it, and his horse does not turn its back to what is done from there.</summary>
-    private bool IsPlainlyAt(Intent rider) => Vector3.Distance(rider.Here, Mark.Position) < NearMark.Inside
-        && (rider.IsOnFoot || rider.IsFacing(Angles.YawOf(Object.Parent!.Position - rider.Here), Sidelong));
+    /// <summary>He stands on it, or his horse looks there.</summary>
+    private bool IsBefore(Intent rider) => rider.IsOnFoot || Vector3.Distance(rider.Here, Mark.Position) < NearMark.Inside
+        || rider.IsFacing(Angles.YawOf(Mark.Position - rider.Here), Ahead);
 
     /// <summary>He has ridden up to it for somebody who waits, and no horse halts within a step.</summary>
-    private bool HasMissed(Intent rider) => !rider.IsOnFoot && rider.HasHeadedFor(Mark.Position, Mark.Position) && IsAwaited(rider.Here);
+    private bool HasMissed(Intent rider) => !rider.IsOnFoot && IsBefore(rider) && IsAwaited(rider.Here);
 
     /// <summary>Whether some lie ready for which somebody or something broken waits in sight of the rider.</summary>
     public bool IsAwaited(Vector3 rider)
