@@ -11,7 +11,8 @@ internal sealed partial class HalfStep
     /// <summary>The nearest that takes some of it, unless what he stands at is of use to him. He is taken there once, until he is steered or serves.</summary>
     private SceneObject? FindShelf()
     {
-        if (((Player)_player).ItemHolder.IsEmpty || Math.Max(_rider.SteeredAt, _servedAt) <= _broughtAt) return null;
+        if (((Player)_player).ItemHolder.IsEmpty) _broughtAt = World.Clock.Time; // what he is handed here is his to take there
+        if (_servedAt <= _broughtAt && !_rider.HasSteppedSince(_broughtAt)) return null;
         if (_rider.HasOnlyGotOn || _rider.HasJustPaid) return null;
         if (!_rider.HasComeToStay(isPlain: true)) return null;
         _belongsOn = null;
