@@ -3,7 +3,8 @@ namespace GameCore.UI;
 /// <summary>
 /// When something may come that nobody asked for: at the first pause of the rider after its time. He stands on his feet with nothing in his hands and
 /// on no mark, says nothing, chooses no button by keys, and nothing else is open, celebrated or just waking up. What he has looked on at is his own
-/// until he goes on. Whoever is led somewhere may be asked as well, but nobody is asked one thing right after the other.
+/// until he goes on, and nobody is stopped on his way to buy something. Whoever else is led somewhere may be asked as well, but nobody is asked one thing
+/// right after the other.
 /// </summary>
 public sealed class QuietMoment(
     World world, Spotlight spotlight, IMissionCelebration mission, IPlayerLevelService? levels = null)
@@ -60,5 +61,5 @@ public sealed class QuietMoment(
 
     /// <summary>He stands about on his feet, and neither rides nor walks nor works, nor has he just done so there: he may go on with it.</summary>
     private static bool IsPausing(Player rider) => rider is { IsSteered: false, IsMoving: false, IsAtWork: false, IsHandsEmpty: true }
-        && rider.Intent is { IsOnFoot: true, HasErrand: false, IsOnMark: false, IsGettingOnOrOff: false, HasOnlyLookedOn: false };
+        && rider.Intent is { IsOnFoot: true, HasErrand: false, IsSentToPay: false, IsOnMark: false, IsGettingOnOrOff: false, HasOnlyLookedOn: false };
 }
