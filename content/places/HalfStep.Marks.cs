@@ -48,6 +48,7 @@ internal sealed partial class HalfStep
         if (!_rider.HasComeFor(spot, 0) || mark.Object.FindAbove<TrashCan>() != null) return false;
         var area = mark.Object.FindAbove<InteractableArea>();
         if (area?.InteractionEntityType == InteractionEntityType.Player) return false; // no work and no goods: a page opens there, and he has to mean that
+        if (area?.Holds(InteractionEntityType.Assistant) == true) return false; // a helper would leave it to him
         if (area != null && ((Player)_player).Interactor.IsInAreaBeside(area) || !IsOfUse(mark, area)) return false;
         _mark = mark.Object;
         return false;
