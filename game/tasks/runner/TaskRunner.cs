@@ -155,7 +155,7 @@ internal sealed class TaskRunner(
     {
         while (_card.IsRunning) yield return Wait.Frame;
         for (var waited = 0f; target.GetFocusTarget() == null && waited < Appearing; waited += world.Clock.Delta) yield return Wait.Frame;
-        while (player.Intent.Rested() < Intent.Plain)
+        while (player.Intent is { } rider && rider.Rested() < Intent.Plain)
         {
             if (IsInSight(target))
             {
