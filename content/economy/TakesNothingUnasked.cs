@@ -4,8 +4,8 @@ namespace Content.Economy;
 
 /// <summary>
 /// A price takes nothing from who has not come for it, or only stops there for a moment. Who was sent to it and has stepped onto it himself pays at once.
-/// If his horse has taken him there, or it has come up under his feet, he is asked, and only has to stay. Who cannot pay all of it and was sent elsewhere
-/// pays a part only where he stands on it, and not beside it.
+/// If his horse has taken him there he is asked, and only has to stay. One that comes up under his feet rises over him at once, and waits for a step of his.
+/// Who cannot pay all of it and was sent elsewhere pays a part only where he stands on it, and not beside it.
 /// </summary>
 internal sealed class TakesNothingUnasked(SpendArea price) : Component
 {
@@ -32,7 +32,7 @@ internal sealed class TakesNothingUnasked(SpendArea price) : Component
 
     private void Find(IInteractionEntity entity)
     {
-        _isUnderHim = price.InteractableArea.SeenSince > World.Clock.Time && price.CanTake;
+        _isUnderHim = price.InteractableArea.SeenSince > World.Clock.Time && price is { CanTake: true, Progress: 0 }; // he goes on with what he has begun
         if (_isUnderHim) price.MoveableLabel?.Activate();
     }
 
@@ -46,15 +46,19 @@ internal sealed class TakesNothingUnasked(SpendArea price) : Component
     {
         if (entity is not Player { Intent: var rider }) return 0;
         var isGoal = rider.Goal == Object;
-        var hasSteppedThere = rider.HasComeHimself && (!_isUnderHim || rider.HasSteppedSince(price.InteractableArea.SeenSince));
+        if (_isUnderHim && !rider.HasSteppedSince(price.InteractableArea.SeenSince))
+        {
+            if (isGoal && price.IsAffordable) Ask(rider, $"One step, and I pay {Cost}.");
+            return float.PositiveInfinity;
+        }
         var isMeant = isGoal || price.IsAffordable || Vector3.Distance(rider.Here, Object.Position) < NearMark.OnPaint;
-        if (hasSteppedThere && isMeant && rider.HasComeFor(price.InteractableArea)) return isGoal ? 0 : rider.Hesitation(isPlain: true);
-        return isGoal && HasAgreed(rider) ? 0 : float.PositiveInfinity;
+        if (rider.HasComeHimself && isMeant && rider.HasComeFor(price.InteractableArea)) return isGoal ? 0 : rider.Hesitation(isPlain: true);
+        if (isGoal) Ask(rider, $"If I stay, I pay {Cost}.");
+        return isGoal && _consent.HasAgreed ? 0 : float.PositiveInfinity;
     }
 
-    private bool HasAgreed(Intent rider)
+    private void Ask(Intent rider, string words)
     {
-        if (!_consent.IsSaid && rider.Stayed(price.InteractableArea.SeenSince) > Intent.Plain) _consent.Say($"If I stay, I pay {Cost}.");
-        return _consent.HasAgreed;
+        if (!_consent.IsSaid && rider.Stayed(price.InteractableArea.SeenSince) > Intent.Plain) _consent.Say(words);
     }
 }

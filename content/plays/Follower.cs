@@ -108,6 +108,8 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
     private IEnumerable GoTo(SceneObject goal)
     {
         var hasRidden = IsMounted;
+        if (goal.Has<SpendArea>(out _) && _legs.DistanceTo(goal.Position) < Reach) // it may have come up under him, and waits for a step
+            foreach (var frame in _legs.Head(goal.Position + 2 * Vector3.UnitZ, seconds: 0.15f)) yield return frame;
         var aside = IsFruitless(goal) ? ToOtherSide(goal) : default;
         foreach (var frame in _legs.Walk(() => Arrow == goal ? goal.Position + aside : null, Reach, seconds: 40)) yield return frame;
         if (Arrow != goal) yield break;

@@ -60,14 +60,14 @@ internal sealed class BubbleSide : Component
         _words = Object.Get<Readable>();
         _isHis = Object.Get<ShyPlate>().IsHis;
         _shown = _words.Object.Get<Group>();
+        _edges.Placing += Place;
     }
 
-    protected override void OnEnabled() => _edges.Placing += Place;
-
-    protected override void OnDisabled() => _edges.Placing -= Place;
+    protected override void OnDestroyed() => _edges.Placing -= Place;
 
     private void Place(float seconds)
     {
+        if (!IsWorking) return;
         _isNew |= _shown.Opacity == 0;
         if (_shown.Opacity == 0 || World.Views.Camera?.Object.Position is not { } eye) return;
         _seen = FindSeen();

@@ -117,6 +117,7 @@ internal sealed class TooStrong : Component
         Mark(item);
         var voice = Object.Get<OwnWords>();
         if (_advisedAt == _tools.GetEffectiveLevel() || !voice.IsSilent) return;
+        if (WhyLater(item) is { } known && voice.HasJustSaidHere(known)) return;
         _advisedAt = _tools.GetEffectiveLevel();
         voice.SayHere(Advice);
     }

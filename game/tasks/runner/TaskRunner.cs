@@ -162,7 +162,7 @@ internal sealed class TaskRunner(
                 target.OnFocused();
                 yield break;
             }
-            yield return Wait.Frame;
+            yield return Wait.Seconds(LookEvery);
         }
         var goal = FlightGoal.Over(target.GetFocusTarget());
         cameraController.FocusTarget(goal, objective.CameraFocusDuration, objective.CameraStartFocusDelay, target.OnFocused);
