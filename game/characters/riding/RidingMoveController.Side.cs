@@ -4,7 +4,7 @@ namespace GameCore.Gameplay.Riding;
 public sealed partial class RidingMoveController
 {
     private const float TurningOnSpot = 110; // degrees a second
-    private const float Side = 70, Reached = 45, Exact = 1; // degrees: from where it looks, or it seems to turn its back to that; and from there, where he reaches it well
+    private const float Side = 70, Reached = 45, Exact = 1; // degrees: from where it looks (more seems its back), and where he reaches it well
     private const float Longest = 1.2f; // seconds for which he waits for that: there may be no room
     private const float Readiness = 4; // shares a second by which he leans over to it
 
