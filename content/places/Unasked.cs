@@ -10,7 +10,7 @@ namespace Content.Places;
 /// </summary>
 internal sealed class Unasked(InteractableArea area, IItemHolder shelf) : Component
 {
-    private const float InSight = 14, Ahead = 90; // metres, and degrees to each side
+    private const float InSight = 14, Ahead = 120; // metres, and degrees to each side
 
     private Predicate<WaitItemInHolderInteractionBehavior>? _isWaitingForThem;
     private Predicate<ToolInteractionBehavior>? _isBrokenWithout;
