@@ -32,7 +32,7 @@ internal sealed class TakesNothingUnasked(SpendArea price) : Component
 
     private void Find(IInteractionEntity entity)
     {
-        _isUnderHim = price.InteractableArea.SeenSince > World.Clock.Time && price is { CanTake: true, Progress: 0 }; // he goes on with what he has begun
+        _isUnderHim = price.InteractableArea.SeenSince > World.Clock.Time && price.CanTake;
         if (_isUnderHim) price.MoveableLabel?.Activate();
     }
 
@@ -46,7 +46,7 @@ internal sealed class TakesNothingUnasked(SpendArea price) : Component
     {
         if (entity is not Player { Intent: var rider }) return 0;
         var isGoal = rider.Goal == Object;
-        if (_isUnderHim && !rider.HasSteppedSince(price.InteractableArea.SeenSince))
+        if (_isUnderHim && !rider.HasSeen(price.InteractableArea))
         {
             if (isGoal && price.IsAffordable) Ask(rider, $"One step, and I pay {Cost}.");
             return float.PositiveInfinity;

@@ -11,7 +11,7 @@ internal sealed class SideWords(IPlayStage stage, PlayLine line)
 {
     private const float Nearest = 1.3f, Farthest = 2.3f; // metres from a piece
     private const float Nudge = 0.1f, Work = 7; // seconds
-    private const float Side = 70, Reached = 50; // degrees from her head, and from there
+    private const float Side = 90, Reached = 50; // degrees from her head, and from there
     private const float Doubtful = 0.03f; // of the time: there may be no room
 
     private readonly HeapAhead _ahead = new(stage, line);

@@ -4,7 +4,7 @@ namespace GameCore.Gameplay.Riding;
 public sealed partial class RidingMoveController
 {
     private const float TurningOnSpot = 110; // degrees a second
-    private const float Side = 70, Reached = 45, Exact = 1; // degrees: from where it looks (more seems its back), and where he reaches it well
+    private const float Side = 90, Reached = 45, Exact = 1; // degrees: from its head, and from there, where he reaches it well
     private const float Longest = 1.2f; // seconds for which he waits for that: there may be no room
     private const float Readiness = 4; // shares a second by which he leans over to it
 
@@ -14,7 +14,7 @@ public sealed partial class RidingMoveController
 
     public bool IsTurning => _beside is { Position: var what } && _turnsFor < Longest && MathF.Abs(FindTurn(what)) > Reached;
 
-    /// <summary>Turns on the spot until that is beside its head, where its rider reaches it, and he turns to that.</summary>
+    /// <summary>Turns on the spot until that is at its side, where its rider reaches it, and he turns to that.</summary>
     public void EnableFullBodyLookAt(IDynamicPosition target) => (_beside, _turnsFor) = (target, 0);
 
     public void DisableLookAtTarget()
