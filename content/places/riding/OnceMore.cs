@@ -85,8 +85,9 @@ internal sealed class OnceMore : Component
         return nearest;
     }
 
-    /// <summary>She stands where the horses of guests do, or he has ridden up to that. On foot he may look at her.</summary>
-    private bool HasComeFor(SceneObject stall, float distance) => !IsRidden || distance < Within || _rider.HasRiddenAt(stall.Position);
+    /// <summary>She stands where the horses of guests do, or he has ridden up to that, and to no mark. On foot he may look at her.</summary>
+    private bool HasComeFor(SceneObject stall, float distance) => !IsRidden || distance < Within
+        || !_rider.IsOnMark && _rider.HasRiddenAt(stall.Position);
 
     /// <summary>The arrow has led him there for the horses of others.</summary>
     private bool IsSentToGuests(HorseTreat place) => _rider.Goal?.FindAbove<ActorInteractablePlace>() == place.Place;
