@@ -27,7 +27,7 @@ internal sealed partial class HalfStep
     /// </summary>
     private bool HasStoppedFor(SceneObject goal)
     {
-        if (_rider.IsOnFoot || _rider.HasJustPaid || _rider.HasOnlyGotOn || goal.Position != _sentTo || goal.Has<Thoroughfare>(out _)) return false;
+        if (_rider.IsOnFoot || _rider.HasJustPaid || _rider.HasOnlyGotOn || goal.Position != _rider.SentTo || goal.Has<Thoroughfare>(out _)) return false;
         if (_rider.SteeredAt - _cameNearerAt > Late) return false;
         return _rider.IsFacing(Angles.YawOf(goal.Position - _rider.Here), Straight)
             || _rider.HasComeToStay(isPlain: true) && MathF.Min(_leftToIt, Vector3.Distance(_rider.Here, goal.Position)) < ALength;
@@ -39,7 +39,7 @@ internal sealed partial class HalfStep
         var left = goal == null ? float.PositiveInfinity : Vector3.Distance(_rider.Here, goal.Position);
         if (_player.IsSteered)
         {
-            if (left < _leftToIt && goal?.Position == _sentTo) _cameNearerAt = World.Clock.Time;
+            if (left < _leftToIt && goal?.Position == _rider.SentTo) _cameNearerAt = World.Clock.Time;
             _leftToIt = left;
         }
         if (left >= NearMark.Covering || Vector3.Distance(_rider.SetOffFrom, goal!.Position) < NearMark.Covering) return; // he has stood there
@@ -72,7 +72,7 @@ internal sealed partial class HalfStep
     {
         if (_player.IsInArea || _rider.HasJustPaid || !_rider.HasComeToStay(isPlain: false)) return;
         if (_player.CurrentMoveController is not RidingMoveController horse) return;
-        if (horse.IsStepping || _rider.Spot is not { } goal || goal.Position != _sentTo || goal.Has<Thoroughfare>(out _)) return;
+        if (horse.IsStepping || _rider.Spot is not { } goal || goal.Position != _rider.SentTo || goal.Has<Thoroughfare>(out _)) return;
         if (IsLeft(goal) || !IsShortOf(goal, Lengths, Round) || IsPassedBy(goal)) return;
         if (_rider.SteeredAt > _steppedAt)
         {

@@ -20,7 +20,6 @@ internal sealed partial class HalfStep : Component, IFrameStep
     private WaitTimeInAreaInteractionBehavior? _last; // where he has stood to work
     private IPlayer _player = null!;
     private Intent _rider = null!;
-    private Vector3? _sentTo; // while he was steered: what the arrow shows since then is his to go to
     private double _steppedAt, _servedAt;
     private float _untilLook;
 
@@ -38,7 +37,6 @@ internal sealed partial class HalfStep : Component, IFrameStep
     {
         if (_hasReins != _player.IsSteered) NoteReins();
         if (!_rider.IsOnFoot && _player.IsMoving) NoteRide();
-        if (_player.IsSteered) _sentTo = _rider.Spot?.Position;
         if (_shelf != null && _rider.Rested() > Every) StepBack(_shelf);
         _untilLook = _rider.IsSwinging || IsAtHeap ? Moment : _untilLook - seconds;
         if (_untilLook > 0 || _rider.Rested() < Moment || _player.CurrentMoveController is not { IsEnabled: true }) return;
@@ -93,8 +91,9 @@ internal sealed partial class HalfStep : Component, IFrameStep
 
     private SceneObject? FindNext()
     {
-        if (!_player.IsInArea && _rider.Spot is { } goal && goal.Position == _sentTo && IsMeant(goal)) return IsPassedBy(goal) ? null : goal;
-        if (_rider.HasOnlyGotOn) return null;
+        var isFree = !_player.IsInArea || _rider.IsAllButThere;
+        if (isFree && _rider.Spot is { } goal && goal.Position == _rider.SentTo && IsMeant(goal)) return IsPassedBy(goal) ? null : goal;
+        if (_rider.HasOnlyGotOn || _rider.IsAllButThere) return null;
         if (!_player.IsHandsEmpty) return FindMark();
         if (!_rider.IsOnFoot || World.Find(_isWaiting) is not { } work) return FindGoods() ?? FindMark();
         if (work == _last && !_rider.HasHeadedFor(work.Post.Position, work.Post.Position)) return null; // the player has had enough of it

@@ -29,6 +29,7 @@ internal sealed class Unasked(InteractableArea area, IItemHolder shelf) : Compon
         var intent = rider.Intent;
         if (!intent.HasComeFor(area)) return float.PositiveInfinity;
         if (Handover.IsGoal(area)) return 0;
+        if (intent.IsAllButThere) return float.PositiveInfinity;
         if (_others.AreNearer(intent.Here) || !rider.Interactor.IsOver(Mark) && !HasMissed(intent)) return float.PositiveInfinity;
         if (rider.ItemHolder.IsFull) return intent.Hesitation(isPlain: true, intent.SwungAt); // nothing more fits into his arms
         if (!IsBefore(intent)) return float.PositiveInfinity;

@@ -69,6 +69,12 @@ public sealed partial class Intent : Component, IFrameStep
     public SceneObject? Spot => Goal is { } goal
         && (goal.Has<IInteractable>(out _) || goal.Has<GroundMark>(out _) || goal.Has<Thoroughfare>(out _)) ? goal : null;
 
+    /// <summary>Where that was when he was last steered. What the arrow shows since then is his to go to.</summary>
+    public Vector3? SentTo { get; private set; }
+
+    /// <summary>He has headed for it, and something has stopped him a few steps short of it. No mark beside it is his.</summary>
+    public bool IsAllButThere => Spot is { Position: var goal } && goal == SentTo && Vector3.Distance(goal, Here) < Beside && HasHeadedFor(goal, goal);
+
     /// <summary>For how many seconds he has been on this spot, whatever he does there.</summary>
     /// <param name="from">What he has done before that moment does not count.</param>
     public float Stood(double from = 0) => (float)(World.Clock.Time - Math.Max(from, _cameAt));
@@ -134,7 +140,7 @@ public sealed partial class Intent : Component, IFrameStep
         const float Halted = 0.2f; // seconds
         if (Rested() > Halted) (SetOffFrom, SetOffAt) = (Here, World.Clock.Time);
         else if (Vector3.Distance(SetOffFrom, Here) > Elsewhere) SetOffFrom = new(float.PositiveInfinity);
-        SteeredAt = World.Clock.Time;
+        (SteeredAt, SentTo) = (World.Clock.Time, Spot?.Position);
     }
 
     private void NoteHorse() => (_calledAt, _settledAt, _calledFrom) = (World.Clock.Time, World.Clock.Time, Here);
