@@ -95,7 +95,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
         var paint = Area.Mark(spot, default, GroundSign.Drop, Icon.Wood.Sprite, FeedSize);
         var area = spot.Add(new InteractableArea { InteractionEntityType = InteractionEntityType.Player, Graphics = paint });
         spot.Add(Area.Ground(Area.Pad(spot, FeedSize)));
-        area.Hesitation = one => one is Player { Intent: var rider } && (!rider.HasComeFor(area) || rider.IsAllButThere) ? float.PositiveInfinity : 0;
+        area.Hesitation = one => one is Player { Intent: var rider } && !rider.HasComeFor(area) ? float.PositiveInfinity : 0;
         var feeding = spot.Add(new FeedsSaw(place.Name, spot.Add(new StaysForIt(area))));
 
         var output = one.AddChild("Out", new(1.5f, 1.1f, 0));
