@@ -31,7 +31,7 @@ public sealed partial class Intent
         && HasComeFor(mark.Object.Position, mark.SeenSince, isOnIt: mark.Holds(InteractionEntityType.Player));
 
     /// <summary>He has not been here ever since then. The first step with which he leaves brings him nowhere yet.</summary>
-    public bool HasComeSince(double moment) => _cameAt > moment;
+    private bool HasComeSince(double moment) => _cameAt > moment;
 
     /// <summary>It has not come up beside him since he took his last step.</summary>
     public bool HasSeen(InteractableArea mark) => HasSteppedSince(mark.SeenSince) || mark.SeenSince < _arrivedAt + LookRound;
