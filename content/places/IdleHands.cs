@@ -70,7 +70,7 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
             return;
         }
         if (_answeredAt is { } moment && !intent.HasSteppedSince(moment)) return;
-        if (!IsForWork && (!intent.HasComeFor(pad.Object.Position, pad.SeenSince) || intent.Stood() < Patience || intent.Stood(_came) < Handing)) return;
+        if (!IsForWork && (!intent.HasComeFor(pad.Object.Position, pad.SeenSince) || intent.Stayed() < Patience || intent.Stood(_came) < Handing)) return;
         if (!IsForWork && (IsPassingWithElse || _others.AreNearer(intent.Here))) return;
         if (!IsForWork && World.Find<OwnWords>() is { IsSilent: false }) return; // he ends what he is saying first
         if (IsForWork) _silentUntil = World.Clock.Time + Silence; // who has just been here with the goods does not wonder where there are more
