@@ -7,7 +7,7 @@ public static class Grain
 {
     private const int Size = 512;
 
-    /// <summary>The same for every land.</summary>
+    /// <summary>One picture for every land.</summary>
     public static Picture Get(MakingCache cache) => new(Size, Size, cache.Get(
         "art/grain",
         Recipes.Stamp("art/Grain"),

@@ -30,7 +30,7 @@ public static class Palette
     /// <summary>For whatever is not painted vertex by vertex.</summary>
     public static Color ToColor(this uint color) => Color.Hex((color & 255) << 16 | color & 0xFF00 | color >> 16 & 255);
 
-    /// <summary>The same colour, lighter (above 1) or darker.</summary>
+    /// <summary>Makes a colour lighter (above 1) or darker.</summary>
     public static uint Shade(uint color, double factor)
     {
         uint Part(int shift) => (uint)Math.Clamp((color >> shift & 255) * factor, 0, 255) << shift;

@@ -19,7 +19,7 @@ internal sealed class CoinSight(Scenery scenery, SceneryStage stage, PlayersView
     /// <summary>As seen from the middle of a pile.</summary>
     private static readonly Vector3[] Coins = [.. from x in Rows from z in Rows select new Vector3(x, Thickness, z)];
 
-    /// <summary>The same of what has been lost, up to the ring around it.</summary>
+    /// <summary>As seen from what has been lost, up to the ring around it.</summary>
     private static readonly Vector3[] Find = [.. from x in Rows from y in Rows select new Vector3(x, 0.8f + y, 0)];
 
     public void Run()

@@ -19,7 +19,7 @@ internal abstract class Excuse : Component
 
     public required string[] Words { get; init; }
 
-    /// <summary>The same for which it has to be so, with the rider near.</summary>
+    /// <summary>Seconds for which it has to be so, with the rider near, before he says it.</summary>
     protected virtual float Patience => 0;
 
     /// <summary>And until he says it again.</summary>

@@ -89,7 +89,7 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null, K
     /// <summary>For screens: alone before nothing, seen from the front quarter, with room for horns and wings.</summary>
     public Template Preview => PreviewTurned(205);
 
-    /// <summary>The same, turned another way: at 180 it looks straight out of the picture, below that to the right.</summary>
+    /// <summary>For screens, turned as they wish: at 180 it looks straight out of the picture, below that to the right.</summary>
     public Template PreviewTurned(float yaw) => new("Preview horse", one =>
     {
         var horse = one.AddChild("Horse");

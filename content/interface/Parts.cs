@@ -117,7 +117,7 @@ public static class Parts
     public static SceneObject Badge(string text) =>
         OnCorner(Box().Named("badge").With(new Shield()).On((brush, box) => brush.Badge(box.Middle, text)));
 
-    /// <summary>The same, but it goes on moving. What is shown and hidden is the object around it, so that both may change their size.</summary>
+    /// <summary>A red dot that goes on moving. What is shown and hidden is the object around it, so that both may change their size.</summary>
     public static SceneObject LivelyBadge(string text, Component movement) => OnCorner(Box(Badge(text).At(0.5f, 0.5f).With(movement)));
 
     private static SceneObject OnCorner(SceneObject badge) => badge.Size(38, 38).At(1, 0, 11, -13);

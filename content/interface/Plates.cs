@@ -34,11 +34,11 @@ internal static class Plates
         return OnWindow(camera, canvas.Position + OnCamera(camera, middle * canvas.Scale.X), size * canvas.Scale.X);
     }
 
-    /// <summary>The same of a plate somewhere on such a canvas.</summary>
+    /// <summary>The pixels of a plate that lies somewhere on a canvas in the world.</summary>
     public static Rect OnWindow(SceneObject plate) =>
         plate.World.Views.Camera is { } camera ? OnWindow(camera, plate.Position, plate.Rectangle.Size * plate.Scale.X) : default;
 
-    /// <summary>The same of a figure, with its hat. Empty while it is behind the camera.</summary>
+    /// <summary>The pixels of a figure, with its hat. Empty while it is behind the camera.</summary>
     public static Rect OnWindow(Silhouette figure)
     {
         const float Around = 0.3f; // metres
@@ -55,7 +55,7 @@ internal static class Plates
         return new(low.X, low.Y, high.X - low.X, high.Y - low.Y);
     }
 
-    /// <summary>The same of one of its faces.</summary>
+    /// <summary>The pixels of one face of a figure.</summary>
     public static Rect OnWindow(Silhouette figure, Vector3 face)
     {
         const float HalfFace = 0.3f; // metres

@@ -32,7 +32,7 @@ public sealed record Site(SceneObject Object, string Id, CurrencyData Money, par
     /// <summary>What is brought here.</summary>
     public Ware Ware { get => field ?? throw Lacks("a ware"); init; }
 
-    /// <summary>The same place for whoever brings what its guests wish for as well, if there is that. It has a counter of its own.</summary>
+    /// <summary>This place for whoever brings what its guests wish for as well, if there is that. It has a counter of its own.</summary>
     public Site? Second { get; init; }
 
     /// <summary>For whoever lets guests choose.</summary>

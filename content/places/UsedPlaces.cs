@@ -45,7 +45,7 @@ internal sealed class UsedPlaces
     /// <summary>Those of these places that are in this scene.</summary>
     public IEnumerable<Site> Sites(IEnumerable<PlaceRow> rows) => rows.Select(_sites.GetValueOrDefault).OfType<Site>();
 
-    /// <summary>The same as the goals of guests.</summary>
+    /// <summary>The goals of guests at those of these places that are in this scene.</summary>
     public IEnumerable<ActorInteractablePlace> Visited(IEnumerable<PlaceRow> rows) => Sites(rows).Select(site =>
         site.Object.Find<ActorInteractablePlace>() ?? throw site.Row.Line.Wrong($"guests are led to {site.Name}, which serves none"));
 

@@ -26,7 +26,7 @@ internal static class HoofWords
     public static void Steer(World world, Vector3 way) =>
         world.Input.Feed(new(InputKind.Stick, Flattening.Flat(Vector3.Transform(way, Angles.Turn(0, -world.Views.Yaw, 0)))));
 
-    /// <summary>The same for so many seconds, or only for as long as something is true. He does not let go then.</summary>
+    /// <summary>Steers that way for so many seconds, or only for as long as something is true. He does not let go then.</summary>
     public static IEnumerable Hold(World world, Vector3 way, double seconds, Func<bool>? lasts = null)
     {
         for (var end = world.Clock.Time + seconds; world.Clock.Time < end && lasts?.Invoke() != false;)
@@ -36,7 +36,7 @@ internal static class HoofWords
         }
     }
 
-    /// <summary>The same with the keys that there are: they point eight ways, as the camera looks.</summary>
+    /// <summary>Steers that way with the keys that there are: they point eight ways, as the camera looks.</summary>
     /// <param name="way">Without one he lets go of them.</param>
     public static void Press(World world, Vector3 way)
     {

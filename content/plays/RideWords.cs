@@ -75,7 +75,7 @@ internal sealed class RideWords
     /// <summary>Nothing is open any more, and he sits on his horse.</summary>
     public static IEnumerable Mount(IPlayStage stage, PlayLine line) => new RideWords(stage).GetOn(line);
 
-    /// <summary>The same, and she stands there.</summary>
+    /// <summary>Nothing is open any more, and he sits on his horse, who stands there.</summary>
     public static IEnumerable MountAt(IPlayStage stage, PlayLine line, Vector3 spot, float yaw)
     {
         foreach (var frame in new Calm(stage, line.Wrong).Reach()) yield return frame;

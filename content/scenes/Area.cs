@@ -12,7 +12,7 @@ public static class Area
     private const float Height = 2;
     private const float Covered = 1.2f; // metres before a pad from where a rider hides it with his body
 
-    /// <summary>The same in the saddle, where his hat is higher.</summary>
+    /// <summary>Metres before a pad from where a rider in the saddle hides it, since his hat is higher there.</summary>
     public const float CoveredBySaddle = 2.4f;
 
     /// <param name="isStrict">Only whose own feet stand on the paint itself is meant, since what happens there cannot be undone.</param>

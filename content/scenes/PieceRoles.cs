@@ -24,7 +24,7 @@ internal sealed class PieceRoles(PieceArt pieces)
     public void Show(ReadOnlySpan<string> names, ParticleLook look, Vector3 at) =>
         Give(names, one => one.AddChild("Effect", at).Add(new ParticleEmitter(look)));
 
-    /// <summary>The same for what is thick enough to hide somebody.</summary>
+    /// <summary>Steam rises at that spot of each, thick enough to hide somebody.</summary>
     public void Steam(ReadOnlySpan<string> names, ParticleLook look, Vector3 at) =>
         Give(names, one => one.AddChild("Effect", at).With(new ParticleEmitter(look), new ShySteam()));
 

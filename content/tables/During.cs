@@ -8,6 +8,6 @@ public readonly record struct During(int After, int Until)
     /// <summary>Whether it is there while that mission runs.</summary>
     public bool Include(int mission) => mission > After && mission <= Until;
 
-    /// <summary>The same by what is done, in whatever order.</summary>
+    /// <summary>Whether it is there now, by what is done, in whatever order.</summary>
     public bool IsNow(Predicate<int> isDone) => (After == 0 || isDone(After)) && (Until == int.MaxValue || !isDone(Until));
 }

@@ -10,10 +10,10 @@ public static class MissionTable
     /// <summary>By the end of its id.</summary>
     public static Mission? Find(string name) => ByName.GetValueOrDefault(name);
 
-    /// <summary>The same for a name that stands in the code.</summary>
+    /// <summary>By a name that stands in the code. A wrong one is an error.</summary>
     public static Mission Named(string name) => Find(name) ?? throw new KeyNotFoundException($"there is no mission {name}");
 
-    /// <summary>The same for a name that stands in a table.</summary>
+    /// <summary>By a name that stands in a table. A wrong one is an error in that line.</summary>
     public static Mission Named(string name, TableLine where) => Find(name) ?? throw where.Wrong($"there is no mission \"{name}\"");
 
     /// <summary>That with this name, or else all whose ids end like that.</summary>

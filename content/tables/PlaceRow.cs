@@ -17,7 +17,7 @@ public sealed class PlaceRow(TableLine row)
     /// <summary>What anybody calls such a place: "hair salon".</summary>
     public string Called => string.Concat(Kind.ToString().Select(static letter => char.IsUpper(letter) ? $" {letter}" : $"{letter}")).Trim().ToLowerInvariant();
 
-    /// <summary>The same where there are more of them: "second hair salon".</summary>
+    /// <summary>What anybody calls it where there are more of them: "second hair salon".</summary>
     public string CalledInTurn => $"{Turns[All.TakeWhile(one => one != this).Count(one => one.Scene == Scene && one.Kind == Kind)]} {Called}";
 
     /// <summary>What is brought there. Where there are two, guests wish for one or the other.</summary>
@@ -49,6 +49,6 @@ public sealed class PlaceRow(TableLine row)
 
     public static PlaceRow? Find(LevelEnum scene, string name) => Array.Find(All, place => place.Scene == scene && place.Name == name);
 
-    /// <summary>The same for a name that stands in a table.</summary>
+    /// <summary>By a name that stands in a table. A wrong one is an error in that line.</summary>
     public static PlaceRow Named(LevelEnum scene, string name, TableLine where) => Find(scene, name) ?? throw where.Wrong($"{scene} has no place \"{name}\"");
 }

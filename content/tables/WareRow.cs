@@ -23,6 +23,6 @@ public sealed class WareRow(TableLine row)
 
     public static WareRow? Find(string name) => Array.Find(All, ware => ware.Name == name);
 
-    /// <summary>The same for a name that stands in a table.</summary>
+    /// <summary>By a name that stands in a table. A wrong one is an error in that line.</summary>
     public static WareRow Named(string name, TableLine where) => Find(name) ?? throw where.Wrong($"there is no ware \"{name}\"");
 }

@@ -13,7 +13,7 @@ internal static class BeforeRider
         return world.Find<IPlayer>() is { } player && Is(world, spot, radius, player.CameraTarget.Position);
     }
 
-    /// <summary>The same for somebody else, whose breast is there.</summary>
+    /// <summary>Whether it might hide somebody else, whose breast is there.</summary>
     public static bool Is(World world, Vector3 spot, float radius, Vector3 breast)
     {
         if (world.Views.Camera is not { } camera) return false;

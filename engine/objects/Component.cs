@@ -34,7 +34,7 @@ public abstract class Component
     /// <summary>Starts something that goes on over several frames, and ends when this object is switched off.</summary>
     public Routine Run(IEnumerator<Wait> steps) => World.Routines.Start(steps, Object);
 
-    /// <summary>The same with steps that are kept in a field, so that the next run takes no new memory.</summary>
+    /// <summary>Starts steps that are kept in a field, so that the next run takes no new memory.</summary>
     public Routine Run(IEnumerable<Wait> keptSteps) => Run(keptSteps.GetEnumerator());
 
     public override string ToString() => $"{GetType().Name} on {(Object == null ? "nothing" : Object.Path)}";

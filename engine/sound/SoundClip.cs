@@ -23,7 +23,7 @@ public sealed class SoundClip
     /// <summary>Left and right in turn if there are two channels.</summary>
     public ReadOnlySpan<short> Samples => Padded.AsSpan(Before * Channels, Length * Channels);
 
-    /// <summary>The same with a few neighbours on both sides, which the mixer needs between samples: silence, or in a loop its other end.</summary>
+    /// <summary>All samples with a few neighbours on both sides, which the mixer needs between them: silence, or in a loop its other end.</summary>
     internal short[] Padded { get; }
 
     public SoundClip(string name, bool loops, params ReadOnlySpan<float[]> channels)

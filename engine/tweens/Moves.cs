@@ -68,7 +68,7 @@ public static partial class Moves
         /// <summary>From where it stands through the points, straight or in one smooth line, at an even speed.</summary>
         public Tween Follow(ReadOnlySpan<Vector3> points, float seconds, bool isSmooth = true) => Travel(one, Position, points, seconds, isSmooth);
 
-        /// <summary>The same with points as seen from its parent, which may move meanwhile.</summary>
+        /// <summary>Through points as seen from its parent, which may move meanwhile.</summary>
         public Tween FollowLocal(ReadOnlySpan<Vector3> points, float seconds, bool isSmooth = true) => Travel(one, LocalPosition, points, seconds, isSmooth);
 
         public void StopTweens() => one.World.Tweens.StopAll(one);

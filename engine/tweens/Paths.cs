@@ -10,7 +10,7 @@ public static class Paths
     /// <summary>How many points at even distances stand for a line through so many.</summary>
     public static int EvenCount(int points) => (points - 1) * StepsBetween + 1;
 
-    /// <summary>The same line as points at even distances.</summary>
+    /// <summary>Turns a line through a few points into points at even distances.</summary>
     public static void Even(ReadOnlySpan<Vector3> points, bool isSmooth, Span<Vector3> even)
     {
         var count = even.Length;

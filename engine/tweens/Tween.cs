@@ -128,7 +128,7 @@ public readonly struct Tween
         return this;
     }
 
-    /// <summary>The same for a static function, which keeps it free of garbage.</summary>
+    /// <summary>Calls a static function at a normal end, or when it is finished. That makes no garbage.</summary>
     public Tween OnComplete<T>(T subject, Action<T> call) where T : class
     {
         Run?.Completed.Add(Callback.Of(subject, call));

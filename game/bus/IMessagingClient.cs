@@ -10,7 +10,7 @@ public interface IMessagingClient
 
     void Publish<T>(T message, MessagingRoute route = MessagingRoute.SenderAndAllLocals);
 
-    /// <summary>The same method of the same object counts once, however often it subscribes.</summary>
+    /// <summary>A method of an object counts once, however often it subscribes.</summary>
     void Subscribe<T>(Action<T> subscription, SubscriptionType subscriptionType);
 
     void Unsubscribe<T>(Action<T> subscription);

@@ -24,7 +24,7 @@ public class TweenTests
         Follow(test, one, places, what);
     }
 
-    /// <summary>The same for a sequence of two moves, to 1 and on to 3, in a quarter of a second each.</summary>
+    /// <summary>Where a sequence of two moves has got: to 1 and on to 3, in a quarter of a second each.</summary>
     public static TheoryData<string, float[], Func<Tween, Tween>> Chains => new()
     {
         { "once", [0.5f, 1, 2, 3, 3], tween => tween },

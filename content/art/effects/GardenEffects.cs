@@ -48,7 +48,7 @@ internal static class GardenEffects
         Spread = new(0.7f, 0.3f, 0.7f), Cone = 1, Pull = new(0, 0.2f, 0), Color = Color.Hex(0xFFC928), EndColor = Color.Hex(0x8A5A1C), EndSize = 0.6f,
     };
 
-    /// <summary>The same about a muzzle with honey on it.</summary>
+    /// <summary>Bees about a muzzle with honey on it.</summary>
     public static readonly ParticleLook Swarm = Bees with { PlaysAtOnce = false, Rate = 22, Size = new(0.1f, 0.14f), Spread = new(1.2f, 0.8f, 1.2f) };
 
     public static readonly ParticleLook Honey = Pulp with

@@ -7,7 +7,7 @@ public static class Bone
         LeftArm = 11, LeftElbow = 12, LeftHand = 13, RightArm = 14, RightElbow = 15, RightHand = 16,
         LeftLeg = 17, LeftKnee = 18, LeftFoot = 19, RightLeg = 20, RightKnee = 21, RightFoot = 22, Count = 23;
 
-    /// <summary>The same by name, in their order.</summary>
+    /// <summary>The names of all bones, in the order of their numbers.</summary>
     public static readonly string[] Names =
     [
         "Hips", "Waist", "Chest", "Head", "Eyes", "LeftBrow", "RightBrow", "Smile", "Jaw", "Plait", "PlaitEnd",

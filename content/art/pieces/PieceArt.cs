@@ -94,7 +94,7 @@ public sealed class PieceArt
     public IReadOnlyList<Shape> Solids(string name) => _solids.GetOrAdd(name, name =>
         Yielding.Contains(name) ? [] : Leafy.Contains(name) ? Footprint.Of(this[name], to: Leaves) : Walls(name));
 
-    /// <summary>The same with all its leaves, for what closes a way until it is cleared.</summary>
+    /// <summary>The boxes that nobody walks through, with all leaves, for what closes a way until it is cleared.</summary>
     public IReadOnlyList<Shape> Walls(string name) => _walls.GetOrAdd(name, name => Footprint.Of(this[name], Floor(name)));
 
     /// <summary>The width and depth of what one steps over, such as a stump; none for what is solid or flat.</summary>
@@ -113,7 +113,7 @@ public sealed class PieceArt
     /// <summary>The shapes that a thing takes by turns: its own, and those that end in _2, _3 and so on.</summary>
     public string[] ShapesOf(string name) => [name, .. Enumerable.Range(2, int.MaxValue - 2).Select(number => $"{name}_{number}").TakeWhile(Has)];
 
-    /// <summary>The same half cleared away. A shape for which nothing is drawn that ends in _hurt has slumped, so it always resembles itself.</summary>
+    /// <summary>A shape half cleared away. If nothing is drawn for it that ends in _hurt it has slumped, so it always resembles itself.</summary>
     public Mesh Hurt(string shape) =>
         _meshes.TryGetValue($"{shape}_hurt", out var drawn) ? drawn : _slumped.GetOrAdd(shape, static (shape, art) => Slumped(art[shape]), this);
 

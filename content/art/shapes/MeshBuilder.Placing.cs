@@ -28,7 +28,7 @@ public sealed partial class MeshBuilder
         return this;
     }
 
-    /// <summary>The same part on the right and, turned about, on the left.</summary>
+    /// <summary>Puts a part on the right and, turned about, on the left.</summary>
     public MeshBuilder Pair(double x, Action<MeshBuilder> part) => Put(part, x).Put(part, -x, yaw: 180);
 
     /// <summary>Repeats a part around the y axis, each time <paramref name="radius"/> metres out along +z; the last ones can be left out.</summary>

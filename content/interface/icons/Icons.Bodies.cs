@@ -56,7 +56,7 @@ public static partial class Icons
             .Flat(Disc(.06, .1, .1), Rose, .25);
     }
 
-    /// <summary>The same in one tone, for a horse of whatever coat.</summary>
+    /// <summary>A horse's head in one tone, for whatever coat.</summary>
     private static Painter HorseSign(Painter p, uint tone) => p
         .Flat((NeckOf(bust: true) + Disc(.3, -.46, .2) + Disc(.54, -.16, .22) + Disc(.62, .2, .22)) & Disc(0, 0, .88), tone)
         .Flat(Poly(.06, .18, -.5, .3, -.84, .42, -.44) + Poly(.06, -.04, -.46, .02, -.84, .2, -.48), tone)

@@ -89,7 +89,7 @@ internal static class WarmPool
             stall.With("fountain", stall.With(stall.Effect(GardenEffects.Shower, Above), stall.Pause(4.4f))));
     }
 
-    /// <summary>The same wherever the player's own horse may stand, and whichever way it looks.</summary>
+    /// <summary>A shower wherever the player's own horse may stand, and whichever way it looks.</summary>
     private static InteractionBehaviorBase Rain(Site site, Stall own)
     {
         var rain = own.Effect(GardenEffects.Shower, Above);

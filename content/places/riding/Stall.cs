@@ -142,7 +142,7 @@ internal sealed class Stall
     public InteractionBehaviorBase Act(Clip movement, float share = 1) =>
         InTurn(Step(new AnimationHorseInteractionBehavior { Hash = movement.Name, AnimationDuration = 0 }), Pause(movement.Length * share));
 
-    /// <summary>The same in a treat, where the horse may stand anywhere and have a rider. The chain waits for all of it.</summary>
+    /// <summary>The horse makes a movement in a treat, where it may stand anywhere and have a rider. The chain waits for all of it.</summary>
     public InteractionBehaviorBase Lounge(Clip inStall, Clip elsewhere) => InTurn(
         Step(new Posing { InStall = new(inStall.Name), Elsewhere = new(elsewhere.Name), UnderRider = Cues.Pet }), Pause(inStall.Length * 0.95f));
 

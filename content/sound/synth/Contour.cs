@@ -42,7 +42,7 @@ public readonly struct Contour
         return a.Value > 0 && b.Value > 0 ? a.Value * Math.Pow(b.Value / a.Value, part) : a.Value + (b.Value - a.Value) * part;
     }
 
-    /// <summary>The same curve, swinging up and down by a part of its value.</summary>
+    /// <summary>This curve, swinging up and down by a part of its value.</summary>
     public Contour Wobble(double hertz, double depth)
     {
         var steady = this;

@@ -25,7 +25,7 @@ public sealed class Sound(int length)
 
     public static Sound operator *(Sound sound, double volume) => new Sound(sound.Samples.Length).Add(sound, 0, volume);
 
-    /// <summary>The same sound, that many seconds later.</summary>
+    /// <summary>This sound, that many seconds later.</summary>
     public Sound After(double seconds) => Silence(seconds + Seconds).Add(this, seconds);
 
     /// <summary>Mixes another sound in, as far as there is room for it.</summary>

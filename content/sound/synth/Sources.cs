@@ -75,7 +75,7 @@ public static class Sources
         return Together(grains);
     }
 
-    /// <summary>The same thing again and again, never quite alike, as a loop.</summary>
+    /// <summary>One thing again and again, never quite alike, as a loop.</summary>
     public static Sound Repeat(double every, int times, Func<Sound> once) =>
         Together([.. Enumerable.Range(0, times).Select(i => (i * every + Between(0, every * 0.05), once() * Near(1, 0.15)))]).Wrap(every * times);
 }

@@ -78,7 +78,7 @@ internal sealed unsafe class PictureTarget
         foreach (var one in All) one?.Delete();
     }
 
-    /// <summary>The same, but the frame that is being shown may still look at it.</summary>
+    /// <summary>Nobody draws it any more, but the frame that is being shown may still look at it.</summary>
     public void Drop(Graphics graphics)
     {
         foreach (var one in All)

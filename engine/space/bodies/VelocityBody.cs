@@ -25,7 +25,7 @@ public sealed class VelocityBody : Component, IMover
     /// <summary>How far it reaches ahead of its middle, if that is further than to its sides. Walls keep that off as well.</summary>
     public float Nose { get; init; }
 
-    /// <summary>The same behind it. Where there is no room for both, the nose comes first.</summary>
+    /// <summary>How far it reaches behind its middle, if that is further than to its sides. Where there is no room for both, the nose comes first.</summary>
     public float Rump { get; init; }
 
     /// <summary>Half of its width with what hangs on it. It keeps that off walls as well where it can choose.</summary>

@@ -45,7 +45,7 @@ public sealed class Bulk : Component, IMover
     /// <summary>The shortest way from the spine of another one to its own; none if they cross.</summary>
     internal Vector2 AwayFrom(Bulk other) => Segments.Gap(other.Back, other.Front, Back, Front);
 
-    /// <summary>The same, with their heads.</summary>
+    /// <summary>The shortest way from another one to it, both with their heads; none if they cross.</summary>
     internal Vector2 HeadsAway(Bulk other) => Segments.Gap(other.Back, other.Nose, Back, Nose);
 
     /// <summary>Whether one of its size would run into it on a straight way.</summary>

@@ -17,7 +17,7 @@ public sealed class CustomerActorContext : IActorContext
     /// <summary>The way home, open to them wherever they are.</summary>
     public ActorInteractablePlace? Exit { get; set; }
 
-    /// <summary>The same one for the guest's next visit, on foot.</summary>
+    /// <summary>Makes it serve for the guest's next visit, on foot.</summary>
     public CustomerActorContext OnFoot(IReadOnlyList<ActorInteractablePlace> destinations, ActorInteractablePlace? exit)
     {
         Point = null;
@@ -28,7 +28,7 @@ public sealed class CustomerActorContext : IActorContext
         return this;
     }
 
-    /// <summary>The same one for the guest's next visit, in the saddle.</summary>
+    /// <summary>Makes it serve for the guest's next visit, in the saddle.</summary>
     public CustomerActorContext Riding(HorseActor horse, SceneObject point)
     {
         Point = point;

@@ -15,7 +15,7 @@ public sealed partial class Intent
     /// <summary>What he has come to clear on his horse, or has got off for. It stays that until he is steered elsewhere.</summary>
     public BreakableGroup? Heap => DoesMarkComeFirst ? null : _heap;
 
-    /// <summary>The same, as long as something of it is left that his axe can clear now.</summary>
+    /// <summary>What he has come to clear, as long as something of it is left that his axe can clear now.</summary>
     public BreakableGroup? HeapLeft => Heap?.NearestLeft(Here) is { } one && IsForAxe(one) ? Heap : null;
 
     public bool HasComeToClear => Heap != null;
@@ -39,7 +39,7 @@ public sealed partial class Intent
     /// <summary>The key that he has held last leads there.</summary>
     public bool HasRiddenAt(Vector3 spot) => _heading.LeadsTo(spot);
 
-    /// <summary>The same, and he has gone on past it.</summary>
+    /// <summary>He has ridden there by the key that he has held last, and on past it.</summary>
     public bool HasRiddenPast(Vector3 spot) => !IsOnFoot && _heading.HasPassed(spot, Here);
 
     /// <summary>Known as soon as he stands: what his horse does by herself afterwards tells nothing about him.</summary>

@@ -13,14 +13,14 @@ public sealed partial class Intent
 
     private double _sawAt; // something else than where he is
 
-    /// <summary>The same as <see cref="Rested"/>, and nothing else has been looked at meanwhile.</summary>
+    /// <summary>For how many seconds he has rested on this spot, and nothing else has been looked at.</summary>
     public float Stayed(double from = 0) => Rested(Math.Max(from, _sawAt));
 
     /// <summary>He means what is there. That takes but a moment if it is plain to see, and else he has to stay.</summary>
     /// <param name="from">What he has done before that moment does not count.</param>
     public bool HasComeToStay(bool isPlain, double from = 0) => Stayed(from) >= (isPlain ? Plain : Unsure);
 
-    /// <summary>The same for who has to stand somewhere for so many seconds: for ever until he has come to stay.</summary>
+    /// <summary>For how many seconds he has to stand somewhere to be served: for ever until he has come to stay.</summary>
     public float Hesitation(bool isPlain, double from = 0) =>
         HasComeToStay(isPlain, from) ? isPlain ? Plain : Unsure : float.PositiveInfinity;
 

@@ -53,19 +53,19 @@ public sealed partial class Intent : Component, IFrameStep
     /// <summary>Nobody sees now what happens beside him.</summary>
     public bool IsCovered => _spotlight.IsCovered;
 
-    /// <summary>The same, or nobody would see the end of what begins now.</summary>
+    /// <summary>Nobody sees what happens beside him now, or would see how it ends.</summary>
     public bool IsOutOfPicture => _spotlight.IsElsewhere;
 
     /// <summary>He looks on, or meets somebody, and leaves his work alone meanwhile.</summary>
     public bool IsInGreatMoment => _spotlight.IsGreatMoment;
 
-    /// <summary>The same, or his horse had her treat, and he has not been steered since.</summary>
+    /// <summary>He has looked on, or met somebody, or his horse has had her treat, and he has not been steered since.</summary>
     public bool HasOnlyLookedOn => _lookedOnAt > SteeredAt;
 
     /// <summary>What he was sent to.</summary>
     public SceneObject? Goal => World.Find<ISendsRider>()?.Goal;
 
-    /// <summary>The same if he has to stand on it: things to clear he reaches with his axe, and his horse comes by itself.</summary>
+    /// <summary>What he was sent to, if he has to stand on it: things to clear he reaches with his axe, and his horse comes by itself.</summary>
     public SceneObject? Spot => Goal is { } goal
         && (goal.Has<IInteractable>(out _) || goal.Has<GroundMark>(out _) || goal.Has<Thoroughfare>(out _)) ? goal : null;
 
@@ -79,7 +79,7 @@ public sealed partial class Intent : Component, IFrameStep
     /// <param name="from">What he has done before that moment does not count.</param>
     public float Stood(double from = 0) => (float)(World.Clock.Time - Math.Max(from, _cameAt));
 
-    /// <summary>The same, and nobody has wanted him to go on.</summary>
+    /// <summary>For how many seconds he has been on this spot, and nobody has wanted him to go on.</summary>
     public float Rested(double from = 0) => Stood(Math.Max(from, SteeredAt));
 
     /// <summary>He steers on foot though something lets him go no further.</summary>

@@ -13,6 +13,6 @@ public sealed class Spotlight(World world, IUIChainService screens, SteeringHold
     public bool IsCovered =>
         IsScreen || steering.IsHeld || IsGreatMoment || world.Find<ICameraController>() is { IsAway: true };
 
-    /// <summary>The same, or a card is about to.</summary>
+    /// <summary>A card, a story or a look elsewhere covers what happens beside him, or a card is about to.</summary>
     public bool IsElsewhere => IsCovered || levels is { IsRising: true };
 }

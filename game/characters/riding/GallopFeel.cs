@@ -16,7 +16,7 @@ public sealed class GallopFeel : Component, IFrameStep
     /// <summary>Lets out a little at each step.</summary>
     public required ParticleEmitter Dust { get; init; }
 
-    /// <summary>The same in a ford.</summary>
+    /// <summary>Lets out a little at each step in a ford.</summary>
     public required ParticleEmitter Splash { get; init; }
 
     public int DustOfStep { get; init; } = 3;

@@ -46,7 +46,7 @@ public sealed class Sayings(World world)
     /// <summary>For how many seconds nobody has said it.</summary>
     public double SecondsSince(string phrase) => Now - _heard.GetValueOrDefault(phrase, double.NegativeInfinity);
 
-    /// <summary>The same for all of them.</summary>
+    /// <summary>For how many seconds nobody has said any of them.</summary>
     public double SecondsSince(IReadOnlyList<string> phrases)
     {
         var least = double.PositiveInfinity;

@@ -22,7 +22,7 @@ public interface IIncomeHolder
         bool isSave = true,
         Action? onComplete = null);
 
-    /// <summary>The same without flights.</summary>
+    /// <summary>Adds coins that do not fly there.</summary>
     void AddImmediately(CurrencyData currency, PlaceValueNumberInt amount, Vector3 spawnPoint, bool isSave = true);
 
     /// <summary>

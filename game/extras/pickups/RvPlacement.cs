@@ -21,7 +21,7 @@ public abstract class RvPlacement : Component
         /// <summary>Its offer waits for an answer.</summary>
         Open = 2,
 
-        /// <summary>The same, and its time is over.</summary>
+        /// <summary>Its offer still waits for an answer, though its time is over.</summary>
         WaitDespawn = 3,
     }
 

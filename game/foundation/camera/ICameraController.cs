@@ -69,7 +69,7 @@ public interface ICameraController
     /// <param name="isMoment">There is something to enjoy, and not only work to be seen better.</param>
     void LeanIn(Vector3 toward);
 
-    /// <summary>The same for a great moment during which he may go on. If it can be seen from no side the camera stays where it is.</summary>
+    /// <summary>The follow camera comes near a great moment during which he may go on. If that can be seen from no side it stays where it is.</summary>
     bool TryLeanIn(InSight moment, bool isNew);
 
     void LeanBack();
@@ -131,6 +131,6 @@ public interface ICameraController
     /// <summary>Whether something tall stands before that spot wherever the follow camera goes, such as the crown of a tree above it.</summary>
     bool IsCovered(Vector3 spot);
 
-    /// <summary>The same of anything, be it a mast, before somebody who reaches so many metres to each side of it.</summary>
+    /// <summary>Whether anything, be it a mast, stands before somebody who reaches so many metres to each side of that spot.</summary>
     bool IsCrossed(Vector3 spot, float halfWidth);
 }

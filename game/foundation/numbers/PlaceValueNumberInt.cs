@@ -26,7 +26,7 @@ public readonly partial struct PlaceValueNumberInt : IEquatable<PlaceValueNumber
     public static PlaceValueNumberInt OneNumber => 1;
     public static PlaceValueNumberInt OneHundredNumber => 100;
 
-    /// <summary>The same value, which the grouped text shows whole.</summary>
+    /// <summary>Its value, which the grouped text shows whole.</summary>
     public PlaceValueNumberInt GetCopy() => new(_value);
 
     public static implicit operator PlaceValueNumberInt(int number) => new((BigInteger)number);

@@ -6,7 +6,7 @@ public interface IHorseFactory
     /// <summary>Takes a horse from its pool and dresses it. What it does there is up to its owner.</summary>
     IHorseActor CreateHorseActor(Template template, LocationProperty location, HorseVisualStyle look);
 
-    /// <summary>The same for one of the player's own, with all that it has been given to wear.</summary>
+    /// <summary>Takes one of the player's own horses from its pool, with all that it has been given to wear.</summary>
     IHorseActor CreateHorseActor(Template template, LocationProperty location, HorseSaveData horse);
 
     /// <summary>Shows a horse of the player's at its home, as it looks and as far as it has grown.</summary>

@@ -160,7 +160,7 @@ public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
         EpicRaysVFX.FadeTo(horse.RarityData.Rarity >= Rarity.Rare ? 1 : 0, AnimationPreset.SwitchDuration);
     }
 
-    /// <summary>The same that the horse will earn, as long as its author has fixed it.</summary>
+    /// <summary>What its card promises. The horse will earn just that, as long as its author has fixed it.</summary>
     private int DrawIncome(HorseData horse) => horse.StatData.Stats.TryGetValue(StatType.PassiveIncome, out var income)
         ? WholeNumber.Of(_stats.GetStatValue(StatType.PassiveIncome, income.Draw(World.Chance), horse.Level))
         : 0;

@@ -20,7 +20,7 @@ internal sealed class PortraitSitting : IDisposable
         _previewHorse = previewHorseTemplate.Copy(_studio.Container, _studio.Lasting).Get<PreviewHorse>();
     }
 
-    /// <summary>The same picture each time: whoever wants to keep it copies it.</summary>
+    /// <summary>Paints over the last picture: whoever wants to keep that copies it.</summary>
     /// <param name="look">Of the horse.</param>
     /// <param name="horseID">For one of the player's own, which wears more than it was born with.</param>
     public Picture Take(HorseVisualStyle look, string? horseID)

@@ -61,7 +61,7 @@ public interface IStableService
     IconState? GetStatusIcons(ActivityStatus activity);
     IconState? GetStatusIcons(GrownStage stage);
 
-    /// <summary>The same for one horse, with where it is.</summary>
+    /// <summary>The sign of what a horse does or how far it has grown, or that it is on its way or has no box.</summary>
     IconState? GetStatusIcons(HorseSaveData horse);
     void SetLastIncomeTimes(IReadOnlyList<string>? ids, DateTime time);
 }

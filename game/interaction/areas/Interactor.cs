@@ -38,7 +38,7 @@ public sealed class Interactor : Component
         Hear(carrier);
     }
 
-    /// <summary>The same of an area that is there for all of these, him among them.</summary>
+    /// <summary>Whether he stands in an area that is there for all of these, him among them.</summary>
     public bool IsInAreaFor(InteractionEntityType kinds) => IsInAreaFor(kinds, except: null);
 
     /// <summary>Whether he stands in an area that is there for him, other than this one.</summary>

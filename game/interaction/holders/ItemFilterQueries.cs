@@ -1,7 +1,7 @@
 namespace GameModules.InteractableSystem.Stacking;
 
 /// <summary>
-/// The same questions for a choice of kinds. The kinds are asked one after the other, and the first one that has a slot decides;
+/// Asks a holder about a choice of kinds. For a slot they are tried one after the other, and the first one that has one decides;
 /// so the last slot found is that of the kind liked best, not the topmost of all.
 /// </summary>
 public static class ItemFilterQueries

@@ -12,6 +12,6 @@ public interface IItemSpawner
     /// <summary>Nothing when there is no room.</summary>
     IItem? Spawn();
 
-    /// <summary>The same, so that everybody sees it.</summary>
+    /// <summary>Puts one there so that everybody sees it. Nothing when there is no room.</summary>
     IItem? SpawnWithAnimation();
 }

@@ -33,7 +33,7 @@ public sealed class ItemFilter
     /// <summary>Whether there is a kind that both take.</summary>
     public static bool HaveCommon(ItemFilter? left, ItemFilter? right) => Compare(left, right, ignoreAny: false);
 
-    /// <summary>The same. So two that each equal a third need not equal each other.</summary>
+    /// <summary>Whether there is a kind that both take. So two that each equal a third need not equal each other.</summary>
     public static bool operator ==(ItemFilter? left, ItemFilter? right) => HaveCommon(left, right);
 
     public static bool operator !=(ItemFilter? left, ItemFilter? right) => !(left == right);
@@ -43,7 +43,7 @@ public sealed class ItemFilter
     /// <summary>That of the object, so a filter is no key.</summary>
     public override int GetHashCode() => base.GetHashCode();
 
-    /// <summary>The same; a filter that takes everything may be ignored, so that only kinds count which both name.</summary>
+    /// <summary>Whether there is a kind that both take. A filter that takes everything may be ignored, so that only kinds count which both name.</summary>
     public static bool Compare(ItemFilter? left, ItemFilter? right, bool ignoreAny)
     {
         if (ReferenceEquals(left, right)) return true;

@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.Interactable;
 
-/// <summary>The same at uneven times, with some items there from the start.</summary>
+/// <summary>Keeps a holder filled at uneven times, with some items there from the start.</summary>
 public sealed class AutoItemSpawnRandomTimer : AutoItemSpawnBase
 {
     /// <summary>The shortest and the longest wait, in seconds.</summary>

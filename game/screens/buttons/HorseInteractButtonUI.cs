@@ -34,7 +34,7 @@ public sealed class HorseInteractButtonUI : ActionButtonUI
     public ButtonStateView StateView { get; init; } = new();
     public SceneObject? PopupWarningMessagePosition { get; init; }
 
-    /// <summary>The same warning comes at most once in so many seconds.</summary>
+    /// <summary>A warning comes again after so many seconds at the soonest.</summary>
     public float PopupMessageSeconds { get; init; } = 2;
 
     public override void Initialize()

@@ -43,7 +43,7 @@ internal sealed class Heaps
 
     public static float CoinsOn(IncomeHolder pile) => pile.IsWorking && !pile.IsEmpty ? (float)pile.GetCurrentIncome() : 0;
 
-    /// <summary>The same, unless the pony who collects coins is nearer: then they come into his purse without him.</summary>
+    /// <summary>Coins on it, unless the pony who collects them is nearer: then they come into his purse without him.</summary>
     public float LeftForHim(IncomeHolder pile)
     {
         var isLeftToPony = _world.Find<IncomeCollectorAssistant>() is { IsActive: true, Object.Position: var pony }

@@ -51,7 +51,7 @@ public sealed class Provisions(World world, IPlayer player, IGameResourcesServic
     /// <summary>Where coins are being earned with work, while that is so.</summary>
     public ActorInteractablePlace? WorkPlace => Earnings.WorkPlace;
 
-    /// <summary>The same if that is what leads him there now.</summary>
+    /// <summary>Where coins are being earned with work, if that is what leads him there now.</summary>
     public ActorInteractablePlace? WorkAt(SceneObject goal) => Earnings.Goal == goal ? Earnings.WorkPlace : null;
 
     /// <summary>What guests wait for there, if he is to bring them something.</summary>

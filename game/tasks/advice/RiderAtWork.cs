@@ -32,7 +32,7 @@ public sealed class RiderAtWork(World world, IPlayer player, IToolService tools)
     /// <summary>He has halted right before what he was sent to, and means it: all that is left to do for him is to get off.</summary>
     public bool HasCome() => Wanted is { } wanted && CouldSwingAt(wanted, getsOff: true);
 
-    /// <summary>The same, and he has stopped a step or two too early.</summary>
+    /// <summary>He has halted before what he was sent to, a step or two too early.</summary>
     public bool HasAlmostCome() => IsResting && Wanted is { } wanted
         && wanted.NearestLeft(player.CurrentMoveController.Transform.Position) is { } item && IsAhead(item.Object.Position)
         && IsBeside(item) && _left < LastSteps && !IsOtherFirst(item.Object.Position);

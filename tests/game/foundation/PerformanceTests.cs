@@ -31,7 +31,7 @@ public class PerformanceTests
     }
 
     /// <summary>
-    /// The same rates, for each start where they differ, and "50/40" where a level gets slower after 15 seconds.
+    /// Pictures a second at those levels, for each start where they differ, and "50/40" where a level gets slower after 15 seconds.
     /// One that is tried and left again stands as "(high)".
     /// </summary>
     [Theory]

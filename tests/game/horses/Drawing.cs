@@ -33,7 +33,7 @@ internal sealed class Drawing
 
     public IDynamicPosition Work => new DynamicTransform(new("Work") { LocalPosition = Assert.Single(Find('x')) });
 
-    /// <summary>The same text with a way through it: its first tenth as 0, its last one as 9. Where it begins and should end stays in sight.</summary>
+    /// <summary>The drawing with a way through it: its first tenth as 0, its last one as 9. Where it begins and should end stays in sight.</summary>
     public string Show(List<Vector3> way)
     {
         var lines = Array.ConvertAll(_lines, line => line.PadRight(Width).ToCharArray());

@@ -76,7 +76,7 @@ internal sealed class RidingWorld : IDisposable
         Player.Transform.Place(new(0.4f, 0, 5.4f), Quaternion.Identity); // he looks at it
     }
 
-    /// <summary>The same, and they get on.</summary>
+    /// <summary>Gives the player a horse, lets them come to it, and they get on.</summary>
     public RidingHorseActor Mount()
     {
         GoToHorse();

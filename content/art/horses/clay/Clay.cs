@@ -18,7 +18,7 @@ public sealed class Clay
     /// <summary>Adds a limb along the knots, which flows into the others over <paramref name="soft"/> metres.</summary>
     public Clay Add(Part part, float soft, params ReadOnlySpan<Knot> knots) => Add(part, soft, default, knots);
 
-    /// <summary>The same for a limb that is squeezed in the direction of <paramref name="flat"/>, by as much as that is long (0 to 1).</summary>
+    /// <summary>Adds a limb that is squeezed in the direction of <paramref name="flat"/>, by as much as that is long (0 to 1).</summary>
     public Clay Add(Part part, float soft, Vector3 flat, params ReadOnlySpan<Knot> knots) => Put(part, soft, flat, false, knots.ToArray());
 
     /// <summary>Adds a limb on both sides of the body.</summary>

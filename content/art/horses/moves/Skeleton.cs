@@ -46,7 +46,7 @@ public static class Skeleton
         }
     }
 
-    /// <summary>The same bone on the other side of the body.</summary>
+    /// <summary>The bone that matches it on the other side of the body.</summary>
     public static Bone Mirrored(this Bone bone) => bone switch
     {
         Bone.EarL or Bone.LidL => bone + 1,

@@ -62,7 +62,7 @@ public static partial class Clips
         (1.2f, Stand),
     ], IsDown);
 
-    /// <summary>The same to the other side.</summary>
+    /// <summary>Gets off to the other side.</summary>
     public static readonly Clip GetOffRight = new(GetOff.Length, false, time => GetOff.At(time).Mirrored, IsDown);
 
     /// <summary>Kneels before somebody small and strokes it from the forehead to the neck.</summary>

@@ -90,7 +90,7 @@ public static partial class Clips
         (1.8f, Stand),
     ]);
 
-    /// <summary>The same from the saddle, with a raised fist.</summary>
+    /// <summary>Scolds from the saddle, with a raised fist.</summary>
     public static readonly Clip Scold = new(Angry.Length, false, time =>
     {
         var shake = MathF.Sin(time / 0.3f * MathF.Tau);

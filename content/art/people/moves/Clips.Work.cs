@@ -37,7 +37,7 @@ public static partial class Clips
         (0.8f, Ready),
     ], new(0.02f, "OnAttackStart"), new(0.45f, "OnAttackHit"), new(0.78f, "OnAttackEnd"));
 
-    /// <summary>The same stroke of somebody whose blows do no harm.</summary>
+    /// <summary>The stroke of somebody whose blows do no harm.</summary>
     public static readonly Clip Hit = new(Swing.Length, true, Swing.At, new ClipEvent(0.45f, "OnHit"));
 
     private static readonly Pose LeverUp = Lever(1.03f, Stand with

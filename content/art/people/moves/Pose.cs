@@ -44,14 +44,14 @@ public partial record struct Pose
 
     public static Span<float> Numbers(ref Pose pose) => MemoryMarshal.Cast<Pose, float>(new Span<Pose>(ref pose));
 
-    /// <summary>The same pose with both arms alike; x is how far the hands are from the middle.</summary>
+    /// <summary>This pose with both arms alike; x is how far the hands are from the middle.</summary>
     public readonly Pose Arms(float x, float y, float z, float elbow = 0.3f) => this with
     {
         LeftHand = new(new(-x, y, z), Vector3.UnitZ, elbow),
         RightHand = new(new(x, y, z), Vector3.UnitZ, elbow),
     };
 
-    /// <summary>The same pose as a mirror shows it.</summary>
+    /// <summary>This pose as a mirror shows it.</summary>
     public readonly Pose Mirrored => this with
     {
         Root = Root with { X = -Root.X },
@@ -72,7 +72,7 @@ public partial record struct Pose
 
     private static Hand Flip(Hand hand) => hand with { Position = hand.Position with { X = -hand.Position.X }, Grip = hand.Grip with { X = -hand.Grip.X } };
 
-    /// <summary>The same pose elsewhere.</summary>
+    /// <summary>This pose elsewhere.</summary>
     public readonly Pose Moved(Vector3 by) => this with
     {
         Hips = Hips + by,

@@ -26,7 +26,7 @@ internal static class Foliage
         return m;
     }
 
-    /// <summary>The same lying on something.</summary>
+    /// <summary>Ivy that lies on something.</summary>
     public static MeshBuilder Overgrowth(this MeshBuilder m, double x, double y, double z, double width, double depth, uint? blossoms = null)
     {
         var random = Chance(x, z, width);
@@ -139,6 +139,6 @@ internal static class Foliage
     /// <summary>From -1 to 1, mostly near the middle.</summary>
     private static float Bell(Random random) => random.NextSingle() + random.NextSingle() - 1;
 
-    /// <summary>The same for the same part, and another for its neighbour.</summary>
+    /// <summary>Falls the same way for the same part, and another for its neighbour.</summary>
     public static Random Chance(double a, double b, double c) => new((int)(a * 731 + b * 197 + c * 57) & 0xFFFF);
 }

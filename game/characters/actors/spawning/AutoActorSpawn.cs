@@ -13,7 +13,7 @@ public sealed class AutoActorSpawn : Component
     /// <summary>The shortest and the longest wait before each try, in seconds.</summary>
     public Vector2 SpawnDelay { get; init; } = new(5, 12);
 
-    /// <summary>The same before the first one in a scene that the player has just entered.</summary>
+    /// <summary>The shortest and the longest wait before the first one in a scene that the player has just entered.</summary>
     public Vector2? FirstDelay { get; init; }
 
     public required ActorFactory ActorFactory { get; init; }

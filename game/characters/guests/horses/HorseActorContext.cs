@@ -8,7 +8,7 @@ public sealed class HorseActorContext : IActorContext
     /// <summary>Where the horse can go from where it is.</summary>
     public SplineRoad? SplineRoad { get; set; }
 
-    /// <summary>The same one for the horse's next visit.</summary>
+    /// <summary>Makes it serve for the horse's next visit.</summary>
     public HorseActorContext Renewed(CustomerActor rider, SplineRoad road)
     {
         Rider = rider;

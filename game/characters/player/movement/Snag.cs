@@ -14,7 +14,7 @@ internal sealed class Snag
     private Vector3 _held, _stopped;
     private float _caughtFor, _stoppedFor;
 
-    /// <summary>The same way as the last time.</summary>
+    /// <summary>He is steered the same way as the last time.</summary>
     public bool IsSteady { get; private set; }
 
     /// <summary>He stands still; and seconds for which he has got no further, however he has trembled on the spot.</summary>

@@ -5,7 +5,7 @@ public sealed record TimerFormater(TimerFormat Format, string Seconds = "s", str
 {
     public string GetFormatedTimerText(TimeSpan time) => Word(time).Letters.ToString();
 
-    /// <summary>The same without a string, for what is written every second.</summary>
+    /// <summary>Writes a time span without a string, for what is written every second.</summary>
     public Wording Word(TimeSpan time)
     {
         var s = time.Seconds;

@@ -3,7 +3,7 @@ namespace GameCore.Gameplay.AI.Visual.Core;
 /// <summary>Tells whom a foal takes after.</summary>
 internal static class Likeness
 {
-    /// <summary>The same coat covers most of both.</summary>
+    /// <summary>One coat covers most of both.</summary>
     public static bool TakesAfter(HorseMaterialSaveData foal, HorseMaterialSaveData parent, HorsePatternTexturePool patterns) =>
         MainCoat(foal, patterns) == MainCoat(parent, patterns);
 

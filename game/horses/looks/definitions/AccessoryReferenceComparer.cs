@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.AI.Visual.Core;
 
-/// <summary>The same piece on the same bone at nearly the same place.</summary>
+/// <summary>Two are equal if they hang one piece on one bone, at nearly one place.</summary>
 internal sealed class AccessoryReferenceComparer : IEqualityComparer<HorseAccessoryReference>
 {
     private const float Tolerance = 9.99999944e-11f; // a squared distance
