@@ -44,7 +44,7 @@ public sealed class RanchGame : IGame
         PlateWatch.Teach(words);
         RestWords.Teach(words);
         AlightWords.Teach(words);
-        Errands.Teach(words);
+        Deliveries.Teach(words);
         RideWords.Teach(words);
         TrailWords.Teach(words);
         WorkingDay.Teach(words);

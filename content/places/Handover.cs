@@ -16,7 +16,7 @@ public static class Handover
     public static void Add(SceneObject place, string id, IItemHolder shelf, TransferType type, InteractableArea area)
     {
         var spot = place.AddChild("Handover");
-        area.Hesitation ??= type == TransferType.Output ? spot.Add(new Unasked(area, shelf)).Hesitation : new Errand(area, shelf).Before;
+        area.Hesitation ??= type == TransferType.Output ? spot.Add(new Unasked(area, shelf)).Hesitation : new SentElsewhere(area, shelf).Before;
         spot.Add(new ItemTransferMediator
         {
             ID = id,

@@ -12,14 +12,14 @@ internal sealed class Qualms(InteractableArea can, IItemHolder inside, StaysForI
     private const float Never = float.PositiveInfinity;
     private const string Offer = "If I stay, I throw all this away.";
 
-    private readonly Errand _errand = new(can, inside);
+    private readonly SentElsewhere _sentElsewhere = new(can, inside);
 
     public float Before(IInteractionEntity one)
     {
         if (Handover.IsGoal(can)) return Intent.Plain;
         if (one.Interactor.IsInAreaBeside(can)) return Never;
         if (one is not Player rider) return Intent.Plain;
-        return !rider.IsHandsEmpty && IsOnPaint(rider) && !_errand.IsElsewhere(one) && (rider.Intent.IsOnFoot || HasAgreed(rider)) ? Intent.Plain : Never;
+        return !rider.IsHandsEmpty && IsOnPaint(rider) && !_sentElsewhere.Is(one) && (rider.Intent.IsOnFoot || HasAgreed(rider)) ? Intent.Plain : Never;
     }
 
     /// <summary>What he says who has come to it with his load and stays beside it, or still needs that.</summary>
@@ -27,7 +27,7 @@ internal sealed class Qualms(InteractableArea can, IItemHolder inside, StaysForI
     {
         if (can.World.Find<Player>() is not { IsHandsEmpty: false } rider || rider.Interactor.IsInAreaBeside(can)) return null;
         if (!rider.Intent.HasComeFor(can.Object.Position, can.SeenSince)) return null;
-        return _errand.IsElsewhere(rider) ? "This is still needed. I keep it!" : IsOnPaint(rider) && can.Holds(InteractionEntityType.Player) ? null
+        return _sentElsewhere.Is(rider) ? "This is still needed. I keep it!" : IsOnPaint(rider) && can.Holds(InteractionEntityType.Player) ? null
             : "A step closer, and I throw all this away.";
     }
 

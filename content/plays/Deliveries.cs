@@ -7,7 +7,7 @@ namespace Content.Plays;
 /// "carries TIMES": brings every kind of good from each place that has it to each that takes it. As players do, the rider goes another
 /// way each time, stops here and there, also beside what the axe could hit, and waits where there is no room. Nothing may get lost.
 /// </summary>
-internal sealed class Errands(IPlayStage stage, Random chance)
+internal sealed class Deliveries(IPlayStage stage, Random chance)
 {
     private const float Aside = 3, Nearby = 12, Beside = 1, Reach = 2.5f, Arrived = 0.3f; // metres
     private const float Loading = 5, Walking = 20, Glance = 0.8f, Rest = 3, Waiting = 7; // seconds
@@ -27,23 +27,23 @@ internal sealed class Errands(IPlayStage stage, Random chance)
     {
         var times = (int)line.Amount(0, "how often each good is brought");
         line.EndsAfter(1);
-        return stage => new Errands(stage, new(stage.World.Chance.Next())).Run(line, times);
+        return stage => new Deliveries(stage, new(stage.World.Chance.Next())).Run(line, times);
     });
 
     private IEnumerable Run(PlayLine line, int times)
     {
         var transfers = World.All<ItemTransferMediator>().FindAll(static one => one.IsWorking && one.InteractableArea.InteractionEntityType.HasFlag(ForRider));
-        var errands = 0;
+        var deliveries = 0;
         foreach (var source in transfers.Where(static one => one.Type == TransferType.Output))
             foreach (var goal in transfers.Where(one => one.Type == TransferType.Input && HaveSameGoods(one, source)))
-                for (var time = 0; time < times; time++, errands++)
+                for (var time = 0; time < times; time++, deliveries++)
                     foreach (var frame in Bring(source, goal))
                     {
                         Watch($"from {source.ID} to {goal.ID}");
                         yield return frame;
                     }
-        if (errands == 0) throw line.Wrong("goods to carry", "none");
-        if (_lost.Count > 0) throw line.Wrong($"nothing lost on {errands} errands", string.Join(", ", _lost));
+        if (deliveries == 0) throw line.Wrong("goods to carry", "none");
+        if (_lost.Count > 0) throw line.Wrong($"nothing lost on {deliveries} deliveries", string.Join(", ", _lost));
     }
 
     private static bool HaveSameGoods(ItemTransferMediator one, ItemTransferMediator other) =>
@@ -106,12 +106,12 @@ internal sealed class Errands(IPlayStage stage, Random chance)
     }
 
     /// <summary>Hands that become empty as the axe comes out have thrown everything down.</summary>
-    private void Watch(string errand)
+    private void Watch(string delivery)
     {
         var isEmpty = Rider.IsHandsEmpty;
         var at = Rider.Object.Position;
         if (_hasLoad && isEmpty && Rider.CurrentInteractionState == PlayerInteractionState.Interacting)
-            _lost.Add($"{errand} at {at.X:0.0} {at.Z:0.0}");
+            _lost.Add($"{delivery} at {at.X:0.0} {at.Z:0.0}");
         _hasLoad = !isEmpty;
     }
 }

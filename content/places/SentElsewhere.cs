@@ -3,7 +3,7 @@ namespace Content.Places;
 /// <summary>Who was sent elsewhere with what he carries only stops here on his way. It is taken from him if he stays.</summary>
 /// <param name="here">Where he stops.</param>
 /// <param name="shelf">What it would be taken for. Whatever else he was sent elsewhere with does not matter.</param>
-internal sealed class Errand(InteractableArea here, IItemHolder shelf)
+internal sealed class SentElsewhere(InteractableArea here, IItemHolder shelf)
 {
     private Predicate<ItemTransferMediator>? _isAskingForLoad;
     private Player? _rider;
@@ -12,9 +12,9 @@ internal sealed class Errand(InteractableArea here, IItemHolder shelf)
     /// For how many seconds somebody stands there before anything is taken from him, whatever key he presses meanwhile: something may hold up his horse.
     /// </summary>
     public float Before(IInteractionEntity one) =>
-        one is Player { Intent: var rider } && rider.WasPutAt(here) ? float.PositiveInfinity : IsElsewhere(one) ? Intent.Unsure : 0;
+        one is Player { Intent: var rider } && rider.WasPutAt(here) ? float.PositiveInfinity : Is(one) ? Intent.Unsure : 0;
 
-    public bool IsElsewhere(IInteractionEntity one)
+    public bool Is(IInteractionEntity one)
     {
         _rider = one as Player;
         return _rider != null && !Handover.IsGoal(here) && here.World.Find(_isAskingForLoad ??= IsAskingForLoad) != null;
