@@ -6,12 +6,12 @@ using Content.Tables;
 
 namespace Content.Places;
 
-/// <summary>Once the scene has a tool bench, a place bursts a pipe at every twelfth guest, and waits for somebody with a tool from there.</summary>
+/// <summary>Once the scene has a tool bench, a place bursts a pipe at every twentieth guest, and waits for somebody with a tool from there.</summary>
 internal static class Breakdown
 {
     public const float WithinReach = 3.5f; // metres from the middle of the place
 
-    private const int Every = 12;
+    private const int Every = 20;
     private const float RepairTime = 2.5f;
 
     private static readonly Vector3 OverBoiler = new(0, 1, -0.27f); // from the leak: smoke that rises from the boiler makes room with it
@@ -41,6 +41,7 @@ internal static class Breakdown
             Filter = tools,
             BreakdownFrequency = Every,
             AwakeBreakdownCount = 0,
+            BreaksAlone = true,
             Halts = [service],
             InteractableArea = Area.Add(site.Object, site.Behind, Handover.Carriers, isPainted: true),
             Post = site.Object.AddChild("Repair spot"),

@@ -21,6 +21,9 @@ public sealed class ToolInteractionBehavior : WaitTimeInAreaInteractionBehavior
     /// <summary>The uses that it has behind it whenever the required place is built or upgraded.</summary>
     public int AwakeBreakdownCount { get; init; } = 3;
 
+    /// <summary>While another place is broken it outlasts its turn.</summary>
+    public bool BreaksAlone { get; init; }
+
     /// <summary>Play for as long as it is broken.</summary>
     public ParticleEmitter[] Effects { get; init; } = [];
 
@@ -67,7 +70,9 @@ public sealed class ToolInteractionBehavior : WaitTimeInAreaInteractionBehavior
     {
         _isAwaited = true;
         if (IsBroken) return;
-        if (RequiredPlace is { IsPlaced: true } && ++_breakdownCount >= BreakdownFrequency) Break();
+        var isWornOut = RequiredPlace is { IsPlaced: true } && ++_breakdownCount >= BreakdownFrequency;
+        if (isWornOut) _breakdownCount = 0;
+        if (isWornOut && !IsSpared) Break();
         else CompleteInteraction();
     }
 
@@ -116,6 +121,8 @@ public sealed class ToolInteractionBehavior : WaitTimeInAreaInteractionBehavior
     }
 
     private IItem? FindTool(IInteractionEntity? entity) => (entity as IItemHolderOwner)?.ItemHolder.GetFirstOrDefaultReservedSlot(Filter)?.Item;
+
+    private bool IsSpared => BreaksAlone && World.Find<ToolInteractionBehavior>(static other => other.IsBroken) != null;
 
     private void Break()
     {

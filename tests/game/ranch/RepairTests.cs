@@ -19,6 +19,22 @@ public class RepairTests
     }
 
     [Fact]
+    public void Of_places_that_break_alone_none_does_while_another_is_broken()
+    {
+        using var shop = new Workshop();
+        var (one, _) = Build(shop, frequency: 3, awake: 0);
+        var (other, chain) = Build(shop, frequency: 3, awake: 0);
+        other.RequiredPlace!.Build();
+        one.BreakDown();
+        for (var guest = 0; guest < 5; guest++) chain.StartExecution();
+        Assert.False(other.IsBroken);
+        shop.Enter(shop.Somebody(Wrench), 3);
+        Assert.False(one.IsBroken);
+        chain.StartExecution(); // its third since it was spared
+        Assert.True(other.IsBroken);
+    }
+
+    [Fact]
     public void Whoever_stays_with_a_tool_mends_it_and_uses_up_one()
     {
         using var shop = new Workshop();
@@ -103,6 +119,7 @@ public class RepairTests
             Filter = new(Wrench),
             BreakdownFrequency = frequency,
             AwakeBreakdownCount = awake,
+            BreaksAlone = true,
             RepairSound = Ratchet,
             Halts = services,
             Effects = [shop.Put(new ParticleEmitter(new() { PlaysAtOnce = false, Loops = true }))],
