@@ -17,7 +17,7 @@ internal sealed class TurnsInLock(Mesh key, SceneObject keyhole) : KeyShow
         var side = new Vector3(Rider.Position.X > keyhole.Position.X ? -1 : 1, 1, 1);
         keyhole.Add(CloseUps.KeyInLock.Of());
         Camera.ShowCloseUp(keyhole, CloseUps.KeyInLock.Eye * side, () => !isOver);
-        if (Player.CurrentMoveController == Player.MoveController) Rider.TurnTo(Angles.Look((keyhole.Position - Rider.Position).WithY(0)), Nearing);
+        Player.EnableFullBodyLookAt(new DynamicTransform(keyhole)); // his horse turns its side to it
         yield return Wait.Seconds(Nearing);
 
         var pivot = keyhole.AddChild("Key");
@@ -33,6 +33,7 @@ internal sealed class TurnsInLock(Mesh key, SceneObject keyhole) : KeyShow
         Player.AnimatorController.PlayBeamingAnimation();
         yield return World.Find<LockedDoor>()!.Swing().UntilEnd();
         yield return Wait.Seconds(Looking);
+        Player.DisableFullBodyLookAt();
         then();
         isOver = true;
     }
