@@ -154,14 +154,15 @@ public sealed class Pointer
     private void Hear(InputEvent press)
     {
         if (press.Amount > 0) return;
-        if (_thoughts.IsForGame(press.Key, Frame.Steers))
+        _thoughts.NoteKey(press.Key, Frame.Steers);
+        if (_thoughts.IsForGame)
         {
             Miss(press.Key, isIdle: true);
             return;
         }
         var isHeard = Frame.Hear(press.Key);
         var shortcut = isHeard ? null : Find(press.Key);
-        if (shortcut is { IsPatient: true } && _thoughts.AreMeant(shortcut, Frame.IsWayHeld))
+        if (shortcut is { IsPatient: true } && _thoughts.IsForCover(shortcut, Frame.IsWayHeld))
         {
             shortcut.Cover.IgnoredAt = _world.Clock.RealTime;
             return;

@@ -18,7 +18,7 @@ internal sealed class SecondThoughts(World world)
     private double _at;
     private double? _unaskedAt;
     private double _playedAt; // when a key of the game was last down
-    private Key? _unheard; // that has answered nothing of what came unasked
+    private Key? _unheard; // the last one, if it has answered nothing of what came unasked
 
     private double Now => world.Clock.RealTime;
 
@@ -42,20 +42,21 @@ internal sealed class SecondThoughts(World world)
     }
 
     /// <summary>
-    /// Whoever is asked something that he did not expect may play on without having seen it. So the keys of the game answer nothing there, until
-    /// he has turned to it by another one or by the pointer, or has let go of them for a moment. Who presses the same once more has seen that
-    /// nothing happened, and needs no longer for that than anywhere else.
+    /// He turns to what came unasked by a key that is none of the game's, or by any key once he has let go of them for a moment. Who presses the same once
+    /// more has seen that nothing happened, and needs no longer for that than anywhere else.
     /// </summary>
-    public bool IsForGame(Key key, bool isSteering)
+    public void NoteKey(Key key, bool isSteering)
     {
         if (!KeyFrame.IsOfGame(key) || Now - _playedAt > (key == _unheard ? Notice : Calm)) Turn();
         _playedAt = Now;
-        var isForGame = _unaskedAt != null && !isSteering;
-        _unheard = isForGame ? key : null;
-        return isForGame;
+        _unheard = _unaskedAt != null && !isSteering ? key : null;
     }
 
-    public bool AreMeant(Shortcut one, bool isSteering)
+    /// <summary>He may play on without having seen what he is asked, so the last key has answered nothing there.</summary>
+    public bool IsForGame => _unheard != null;
+
+    /// <summary>The key was meant for what has just covered that shortcut, and not for the shortcut.</summary>
+    public bool IsForCover(Shortcut one, bool isSteering)
     {
         var cover = one.Cover;
         if (cover.IsOwn && !one.Remembers) return false; // he opens and closes it
