@@ -35,6 +35,16 @@ public abstract class AnimatedLayoutGroup : Component
 
     private protected abstract void ServeAdditions();
 
+    /// <summary>False while something moves: until that is over, the card waits out of sight.</summary>
+    private protected bool TakeNow(IListLayoutElement card, Action? onComplete)
+    {
+        Take(card);
+        if (!IsMoving) return true;
+        card.HideImmediately();
+        ToAdd.Add((card, onComplete));
+        return false;
+    }
+
     private protected void Take(IListLayoutElement card)
     {
         var one = card.RectTransform.Object;

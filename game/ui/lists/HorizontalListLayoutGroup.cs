@@ -12,13 +12,7 @@ public sealed class HorizontalListLayoutGroup : AnimatedLayoutGroup
             onComplete?.Invoke();
             return;
         }
-        Take(card);
-        if (IsMoving)
-        {
-            card.HideImmediately();
-            ToAdd.Add((card, onComplete));
-            return;
-        }
+        if (!TakeNow(card, onComplete)) return;
         Elements.Add(card);
         var width = WidthOf(card);
         card.RectTransform.Position = SlotOf(Elements.Count - 1, width);

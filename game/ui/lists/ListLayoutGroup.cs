@@ -7,13 +7,7 @@ public sealed class ListLayoutGroup : AnimatedLayoutGroup
 
     public void Add(IListLayoutElement card, Action? onComplete = null)
     {
-        Take(card);
-        if (IsMoving)
-        {
-            card.HideImmediately();
-            ToAdd.Add((card, onComplete));
-            return;
-        }
+        if (!TakeNow(card, onComplete)) return;
         Elements.Add(card);
         card.RectTransform.Position = SlotOf(card, Elements.Count - 1);
         card.Show();
