@@ -31,6 +31,13 @@ public class FadingTests
         ["haystack"] = m => m.Turn(Paint, 12, 0, (1.7, 0), (1.5, 0.7), (1.1, 1.4), (0.6, 1.9), (0, 2.2)),
     };
 
+    private static View Thing(string name)
+    {
+        var builder = new MeshBuilder();
+        Things[name](builder);
+        return new(builder.Build(name)) { ShadesGround = true };
+    }
+
     private static void Pen(MeshBuilder m) => m.Block(3, 0.15, 0.1, Paint, y: 0.85).Block(0.5, 3, 0.2, Paint);
 
     [Theory]
@@ -54,9 +61,7 @@ public class FadingTests
         using var test = new TestWorld();
         test.Put(new Camera(), new CameraBrain(), new SeeThrough());
         test.Put(new VirtualCamera { Follow = test.Put() });
-        var builder = new MeshBuilder();
-        Things[name](builder);
-        var view = new View(builder.Build(name)) { ShadesGround = true };
+        var view = Thing(name);
         var thing = test.Put(view);
         thing.Position = new(0, 0, -1.5f);
         if (name == "stairs") thing.Add(new Underfoot());
@@ -92,9 +97,7 @@ public class FadingTests
         test.Put(new Camera(), new CameraBrain(), new SeeThrough());
         test.Put(new VirtualCamera { Follow = test.Put() });
         test.Put(new InSight { HalfWidth = 0.3f, HalfHeight = 0.3f, Within = 6 }).Position = new(0, 0.5f, 0);
-        var builder = new MeshBuilder();
-        Things["lamp"](builder);
-        var lamp = new View(builder.Build("lamp")) { ShadesGround = true };
+        var lamp = Thing("lamp");
         test.Put(lamp).Position = new(0, 0, -1);
         test.Run(1);
         Assert.InRange(lamp.Opacity, 0.1f, 0.5f);
@@ -107,9 +110,7 @@ public class FadingTests
         using var test = new TestWorld();
         test.Put(new Camera(), new CameraBrain(), new SeeThrough());
         test.Put(new VirtualCamera { Follow = test.Put() });
-        var builder = new MeshBuilder();
-        Things["fence"](builder);
-        var wall = new View(builder.Build("wall")) { ShadesGround = true };
+        var wall = Thing("fence");
         test.Put(wall).Position = new(0, 0, -1.5f);
         var bin = test.Put(new View(new MeshBuilder().Block(0.8, 0.8, 0.8, Paint).Build("bin")) { ShadesGround = true });
         bin.Position = new(0, 0, -2);
@@ -125,9 +126,7 @@ public class FadingTests
         using var test = new TestWorld();
         test.Put(new Camera(), new CameraBrain(), new SeeThrough());
         test.Put(new VirtualCamera { Follow = test.Put() });
-        var builder = new MeshBuilder();
-        Things["house"](builder);
-        test.Put(new View(builder.Build("wall")) { ShadesGround = true }).Position = new(0, 0, -1.5f);
+        test.Put(Thing("house")).Position = new(0, 0, -1.5f);
         var shoe = new View(new MeshBuilder().Block(0.3, 0.3, 0.04, Paint, y: 1).Build("horseshoe")) { ShadesGround = true };
         test.Put(shoe).Position = new(0, 0, -1.4f + before);
         test.Run(1);
@@ -140,9 +139,7 @@ public class FadingTests
         using var test = new TestWorld();
         test.Put(new Camera(), new CameraBrain(), new SeeThrough());
         test.Put(new VirtualCamera { Follow = test.Put() });
-        var builder = new MeshBuilder();
-        Things[name](builder);
-        test.Put(new View(builder.Build(name)) { ShadesGround = true }).Position = new(0, 0, -1.5f);
+        test.Put(Thing(name)).Position = new(0, 0, -1.5f);
         var cup = new View(new MeshBuilder().Block(0.1, 0.2, 0.1, Paint).Build("cup"));
         test.Put(cup).Position = new(0.9f, height, -1.5f);
         test.Run(1);
@@ -156,9 +153,7 @@ public class FadingTests
         test.Put(new Camera(), new CameraBrain(), new SeeThrough());
         var him = test.Put();
         test.Put(new VirtualCamera { Follow = him });
-        var builder = new MeshBuilder();
-        Things[name](builder);
-        test.Put(new View(builder.Build(name)) { ShadesGround = true }).Position = new(0, 0, -1.5f);
+        test.Put(Thing(name)).Position = new(0, 0, -1.5f);
         var cup = new View(new MeshBuilder().Block(0.1, 0.2, 0.1, Paint).Build("cup"));
         test.Put(cup).Position = new(0, height, -1.5f);
         test.Run(1);
@@ -172,9 +167,7 @@ public class FadingTests
     public void A_till_that_goes_for_good_leaves_no_counter_that_vanishes_at_last()
     {
         using var test = new TestWorld();
-        var builder = new MeshBuilder();
-        Things["till below its sign"](builder);
-        var view = new View(builder.Build("till")) { ShadesGround = true };
+        var view = Thing("till below its sign");
         var till = test.Put(view);
         till.FadeAway(seconds: 1);
         test.Run(0.5f);

@@ -71,8 +71,7 @@ public sealed class JumpTests
     [InlineData(14)] // at a gallop
     public void She_lands_right_behind_a_fence_and_stays_there_if_the_key_is_let_go_in_the_air(float z)
     {
-        using var game = new RidingWorld();
-        game.World.Lasting.Add(new SceneObject("Meadow")).Add(new Ground { Low = new(-15, -5), High = new(15, 35) });
+        using var game = OnMeadow();
         game.World.Lasting.Add(LowFence(z));
         var riding = game.Mount().RidingMoveController;
         for (var i = 0; i < 180 && riding.IsEnabled; i++) game.Run(1 / 60f, new(0, 1));
@@ -91,11 +90,8 @@ public sealed class JumpTests
     [InlineData(1.6f, false)] // at its post
     public void From_close_by_she_leaps_over_a_practice_fence_between_its_posts_and_goes_round_no_end_of_it(float aside, bool isLeapt)
     {
-        using var game = new RidingWorld();
-        game.World.Lasting.Add(new SceneObject("Meadow")).Add(new Ground { Low = new(-15, -5), High = new(15, 35) });
-        var fence = Fence(new(aside, 0, 8)).Object;
-        fence.Add(new Obstacle { Shape = Shape.Box(3.5f, 1.7f, 0.2f) });
-        game.World.Lasting.Add(fence);
+        using var game = OnMeadow();
+        game.World.Lasting.Add(Fence(new(aside, 0, 8)).Object).Add(new Obstacle { Shape = Shape.Box(3.5f, 1.7f, 0.2f) });
         var riding = game.Mount().RidingMoveController;
         var leaps = 0;
         riding.OnLeapBegun += () => leaps++;
@@ -111,11 +107,8 @@ public sealed class JumpTests
     [InlineData(90, 0)]
     public void Who_stands_before_a_practice_fence_leaps_with_a_short_press_unless_that_only_turns_her(float yaw, int expected)
     {
-        using var game = new RidingWorld();
-        game.World.Lasting.Add(new SceneObject("Meadow")).Add(new Ground { Low = new(-15, -5), High = new(15, 35) });
-        var fence = Fence(new(0, 0, 14)).Object;
-        fence.Add(new Obstacle { Shape = Shape.Box(3.5f, 1.7f, 0.2f) });
-        game.World.Lasting.Add(fence);
+        using var game = OnMeadow();
+        game.World.Lasting.Add(Fence(new(0, 0, 14)).Object).Add(new Obstacle { Shape = Shape.Box(3.5f, 1.7f, 0.2f) });
         var riding = game.Mount().RidingMoveController;
         var leaps = 0;
         riding.OnLeapBegun += () => leaps++;
@@ -131,11 +124,8 @@ public sealed class JumpTests
     [Fact]
     public void Turned_round_behind_a_practice_fence_she_leaps_back_over_it()
     {
-        using var game = new RidingWorld();
-        game.World.Lasting.Add(new SceneObject("Meadow")).Add(new Ground { Low = new(-15, -5), High = new(15, 35) });
-        var fence = Fence(new(0.4f, 0, 8)).Object;
-        fence.Add(new Obstacle { Shape = Shape.Box(3.5f, 1.7f, 0.2f) });
-        game.World.Lasting.Add(fence);
+        using var game = OnMeadow();
+        game.World.Lasting.Add(Fence(new(0.4f, 0, 8)).Object).Add(new Obstacle { Shape = Shape.Box(3.5f, 1.7f, 0.2f) });
         var riding = game.Mount().RidingMoveController;
         var leaps = 0;
         riding.OnLeapBegun += () => leaps++;
@@ -150,8 +140,7 @@ public sealed class JumpTests
     [Fact]
     public void She_lands_beside_whoever_stands_behind_a_fence()
     {
-        using var game = new RidingWorld();
-        game.World.Lasting.Add(new SceneObject("Meadow")).Add(new Ground { Low = new(-15, -5), High = new(15, 35) });
+        using var game = OnMeadow();
         var fence = Fence(new(0, 0, 14));
         game.World.Lasting.Add(fence.Object);
         var person = new SceneObject("Person") { LocalPosition = new(0, 0, 17.4f) };
@@ -171,8 +160,7 @@ public sealed class JumpTests
     public void A_key_that_is_pressed_in_the_air_leads_on_from_the_landing_however_slow_the_computer_is()
     {
         const float Frame = 0.1f;
-        using var game = new RidingWorld();
-        game.World.Lasting.Add(new SceneObject("Meadow")).Add(new Ground { Low = new(-15, -5), High = new(15, 35) });
+        using var game = OnMeadow();
         game.World.Lasting.Add(LowFence(14));
         game.World.Lasting.Add(LowFence(18));
         var riding = game.Mount().RidingMoveController;
@@ -233,6 +221,14 @@ public sealed class JumpTests
         Assert.Equal(riding.MoveSpeed, top, 0.01f);
         Assert.InRange(slowest, 0.2f * top, 0.8f * top);
         Assert.Equal(top, riding.GetSpeed(), 0.01f);
+    }
+
+    /// <summary>Ground on which she knows what she can ride round.</summary>
+    private static RidingWorld OnMeadow()
+    {
+        var game = new RidingWorld();
+        game.World.Lasting.Add(new SceneObject("Meadow")).Add(new Ground { Low = new(-15, -5), High = new(15, 35) });
+        return game;
     }
 
     private static SceneObject LowFence(float z)
