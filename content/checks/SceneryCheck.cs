@@ -43,6 +43,7 @@ public static class SceneryCheck
             KeepsCarriersSafe(country.Scenery, faults);
             LeavesFirstStep(country.Scenery, faults);
             LeavesNothingBare(country.Scenery, faults);
+            LookAlikes.Check(country.Scenery, scene.Level, faults);
             KeepsHandlesOffHorses(country.Scenery, pieces, faults);
             using var world = new World(new Container("check"), log);
             var stage = country.Build(world.Lasting, static _ => false);
