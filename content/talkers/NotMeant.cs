@@ -54,7 +54,7 @@ internal sealed class NotMeant : Component
         {
             if (collider.Object.FindAbove<BreakableItem>() is not { IsDestroyed: false } one) continue;
             if (!one.IsWaiting && !(isPushing && tooStrong.WhyLater(one) != null)) return null;
-            if (!isPushing && one is { IsWaiting: true, IsMistakable: false } && IsAfterCoins) continue; // he has not asked about it
+            if (!isPushing && one is { IsWaiting: true, IsMistakable: false } && IsAtElse) continue; // he has not asked about it
             if (!isPushing && !HasGotOffForIt && !_rider.HasComeFor(one.Object.Position, one.GrownBackAt)) continue;
             if (waiting is not { IsMistakable: true }) waiting = one;
         }
@@ -63,7 +63,9 @@ internal sealed class NotMeant : Component
         return isPushing || _rider.Stayed() > Intent.Wondering ? tooStrong.WhyLater(waiting) : null;
     }
 
-    private bool IsAfterCoins => _rider.Done is Intent.Deed.Earned or Intent.Deed.Paid
+    /// <summary>He has swung his axe since his last step, or is after coins.</summary>
+    private bool IsAtElse => !_rider.HasSteppedSince(_rider.SwungAt)
+        || _rider.Done is Intent.Deed.Earned or Intent.Deed.Paid
         || World.Find(_isHeapNear ??= heap => heap is { IsWorking: true, IsEmpty: false }
             && Vector3.Distance(heap.Object.Position, _rider.Here) < InView) != null;
 
