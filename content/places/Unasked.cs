@@ -3,10 +3,11 @@ using Content.Scenes;
 namespace Content.Places;
 
 /// <summary>
-/// Whoever stops where goods lie ready has to mean it, or his arms fill with what he never wanted. He does if he was sent for them, or if he stays, be it
-/// on foot or in the saddle: a ring fills until then, and he can walk on. Who has ridden on past their mark only pauses there, though his horse's tail lies
-/// over it. Who has only her nose or side over it stands beside it, unless he has ridden up to it for somebody in sight; who stands nearer to another one
-/// has come for that; and who has just built the place or got on his horse there stands there by chance, until he takes a step.
+/// Whoever stops where goods lie ready has to mean it, or his arms fill with what he never wanted. He does if he was sent for them, if a guest in sight has
+/// nobody else who brings them, or if he stays, be it on foot or in the saddle: a ring fills until then, and he can walk on. Who has ridden on past their
+/// mark only pauses there, though his horse's tail lies over it. Who has only her nose or side over it stands beside it, unless he has ridden up to it for
+/// somebody in sight; who stands nearer to another one has come for that; and who has just built the place or got on his horse there stands there by
+/// chance, until he takes a step.
 /// </summary>
 internal sealed class Unasked(InteractableArea area, IItemHolder shelf) : Component
 {
@@ -33,6 +34,7 @@ internal sealed class Unasked(InteractableArea area, IItemHolder shelf) : Compon
         if (_others.AreNearer(intent.Here) || !rider.Interactor.IsOver(Mark) && !HasMissed(intent)) return float.PositiveInfinity;
         if (rider.ItemHolder.IsFull) return intent.Hesitation(isPlain: true, intent.SwungAt); // nothing more fits into his arms
         if (!IsBefore(intent)) return float.PositiveInfinity;
+        if (!intent.IsSentToPay && IsAwaited(intent.Here)) return 0;
         if (!shelf.IsEmpty) Ring.Show(intent.Stayed(intent.SwungAt), Intent.Unsure);
         return intent.Hesitation(isPlain: false, intent.SwungAt);
     }
@@ -52,7 +54,8 @@ internal sealed class Unasked(InteractableArea area, IItemHolder shelf) : Compon
         return World.Find(_isWaitingForThem ??= IsWaitingForThem) != null || World.Find(_isBrokenWithout ??= IsBrokenWithout) != null;
     }
 
-    private bool IsWaitingForThem(WaitItemInHolderInteractionBehavior guest) => guest.IsWaiting && IsFor(guest, guest.ItemHolder.ItemFilter);
+    private bool IsWaitingForThem(WaitItemInHolderInteractionBehavior guest) => guest.IsWaiting && IsFor(guest, guest.ItemHolder.ItemFilter)
+        && guest.Object.FindAbove<ActorInteractablePlace>()?.IsLeftTo<CarrierAssistant>() != true;
 
     private bool IsBrokenWithout(ToolInteractionBehavior repair) => repair.IsBroken && IsFor(repair, repair.Filter);
 
