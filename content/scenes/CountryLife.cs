@@ -15,7 +15,7 @@ internal sealed class CountryLife(PieceArt pieces, GameSounds sounds)
         roles.Give(["duck_house"], one => Settle(one.AddChild("Water", new(0, 0, 2)), Waterfowl, "quack", "duck", "duckling", "drake", "duckling"));
         roles.Give(["burrow"], one => Settle(one, Rodent, "step-grass", "rabbit", "white_rabbit"));
         roles.Give(["frog_stone"], one => Settle(one, Amphibian, "frog", "frog", "little_frog", "frog", "little_frog"));
-        roles.Give(["wind_pump"], AddSails);
+        roles.Give(["wind_pump"], TurnSails);
         roles.Give(["bridge"], static one => one.Add(new Thoroughfare()));
         roles.Give([Terraces.Stairs, .. PieceArt.Gates], LeadThrough);
         roles.Give([Terraces.Stairs, .. PieceArt.Bridges], static one => one.Add(new Underfoot()));
@@ -48,12 +48,10 @@ internal sealed class CountryLife(PieceArt pieces, GameSounds sounds)
 
     private static Roaming Amphibian(Heard voice) => new() { Range = 1.4f, Speed = 0.9f, Steps = (0.4f, 1.4f), Bow = (-12, 0.9f), Voice = voice };
 
-    private void AddSails(SceneObject pump)
+    private void TurnSails(SceneObject pump)
     {
-        var sails = pieces["sails"];
-        pump.Add(new Sweep { Middle = Art.Pieces.Yard.Hub, Radius = sails.High.Y });
-        pump.AddChild("Sails", Art.Pieces.Yard.Hub)
-            .With(new View(sails), new LoopRotateAnimation { RotationAxis = Vector3.UnitZ, RotationSpeed = 40 });
+        pump.Add(new Sweep { Middle = Art.Pieces.Yard.Hub, Radius = pieces["sails"].High.Y });
+        pump.Child("sails")!.Add(new LoopRotateAnimation { RotationAxis = Vector3.UnitZ, RotationSpeed = 40 });
     }
 
     /// <summary>One voice speaks for the whole family.</summary>

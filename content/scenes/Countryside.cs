@@ -97,6 +97,7 @@ public sealed class Countryside
     {
         var one = Solid(thing);
         one.Add(ViewOf(thing));
+        if (PieceArt.MovingParts.TryGetValue(thing.Piece, out var part)) one.AddChild(part.Piece, part.At).Add(new View(_pieces[part.Piece]));
         if (_pieces.Tread(thing.Piece) is var tread && tread != default) one.Add(new Plot { Size = tread + new Vector2(Hooves), IsBed = true });
         if (_decks.TryGetValue(thing, out var deck)) one.Add(new Crossings.Bridge(deck));
         return one;

@@ -2,10 +2,10 @@ using Content.Art.Pieces;
 
 namespace Content.Scenes;
 
-/// <summary>Things of the scenery that answer whoever passes. The piece in the plan is the part that stands still.</summary>
+/// <summary>Things of the scenery that answer whoever passes.</summary>
 internal sealed class Props(PieceArt pieces)
 {
-    private const float Beam = 2.45f, StemTop = 0.78f;
+    private const float StemTop = 0.78f;
     private const float GateLooms = 12.8f; // from the camera, when the rider is a few steps into the yard
     private const float Narrowed = 0.3f, Raised = 0.7f; // what a petal's reach becomes in a bud
 
@@ -16,29 +16,29 @@ internal sealed class Props(PieceArt pieces)
 
     public void Give(PieceRoles roles)
     {
-        roles.Give(["plume_grass"], AddPlumes);
-        roles.Give(["swing"], AddSeat);
-        roles.Give(["bloom"], AddBud);
+        roles.Give(["plume_grass"], SwayPlumes);
+        roles.Give(["swing"], SwingSeat);
+        roles.Give(["bloom"], CloseHead);
         roles.Give(PieceArt.Signs, static one => one.Find<View>()!.GoesWhole = true);
         roles.Give(["ranch_gate", "ranch_way"], static one => one.Add(new Foreground { Within = GateLooms }));
     }
 
-    private void AddPlumes(SceneObject one)
+    private void SwayPlumes(SceneObject one)
     {
         var touch = one.AddChild("Touch").With(new Trigger { Shape = Shape.Cylinder(0.6f, 1.5f) });
-        var plumes = one.AddChild("Plumes").With(new View(pieces["plumes"]));
-        touch.Add(new VegetationInteractor { Plant = plumes, SimulationStrength = 0.4f, SimulationTime = 1.4f, SimulationCurve = Swaying });
+        touch.Add(new VegetationInteractor { Plant = one.Child("plumes")!, SimulationStrength = 0.4f, SimulationTime = 1.4f, SimulationCurve = Swaying });
     }
 
-    private void AddSeat(SceneObject one)
+    private void SwingSeat(SceneObject one)
     {
-        var seat = one.AddChild("Seat", new(0, Beam, 0)).With(new View(pieces["swing_seat"]));
         var touch = one.AddChild("Touch").With(new Trigger { Shape = Shape.Box(1.4f, 1, 0.6f) });
-        touch.Add(new ChainBench { Body = seat.Add(new HangingBody { Length = 1.9f }), Force = 2.6f });
+        touch.Add(new ChainBench { Body = one.Child("swing_seat")!.Add(new HangingBody { Length = 1.9f }), Force = 2.6f });
     }
 
-    private void AddBud(SceneObject one)
+    private void CloseHead(SceneObject one)
     {
+        var head = one.Child("bloom_head")!.Get<View>();
+        head.Mesh = Bud;
         var near = one.AddChild("Near").With(new Trigger { Shape = Shape.Cylinder(2.2f, 2) });
         near.Add(new BlendShapeInteractor
         {
@@ -47,7 +47,7 @@ internal sealed class Props(PieceArt pieces)
                 InteractionType = InteractionType.InteractWhenTriggered,
                 InteractionEntityType = InteractionEntityType.Player,
             }),
-            View = one.AddChild("Head").Add(new View(Bud)),
+            View = head,
             Duration = 0.7f,
         });
     }

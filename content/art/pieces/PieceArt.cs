@@ -56,6 +56,13 @@ public sealed class PieceArt
     /// <summary>Where a key turns before these open, as seen from their middle.</summary>
     public static readonly Dictionary<string, Vector3> Keyholes = new() { ["barn_door"] = new(0, 1.2f, -0.25f) };
 
+    /// <summary>What moves about these, and where it sits: a piece of its own, without which nobody ever sees them.</summary>
+    public static readonly Dictionary<string, (string Piece, Vector3 At)> MovingParts = new()
+    {
+        ["swing"] = ("swing_seat", new(0, 2.45f, 0)), ["wind_pump"] = ("sails", Yard.Hub),
+        ["plume_grass"] = ("plumes", default), ["bloom"] = ("bloom_head", default),
+    };
+
     /// <summary>Only the trunk stops anybody. Its leaves do not, however low they hang.</summary>
     private static readonly string[] Leafy =
         ["oak", "apple", "birch", "willow", "cherry", "maple", "jacaranda", "orchard_tree", "orchard_bloom", "picked_tree"];
