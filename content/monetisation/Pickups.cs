@@ -39,9 +39,9 @@ internal sealed class Pickups(Kit kit, GameResourcesConfig currencies, GameSound
         });
     });
 
-    private Template Tool => new("golden_axe", one =>
+    private Template Tool => new("sparkling_axe", one =>
     {
-        var axe = kit.Pieces.Template(GoldenTool.Piece).Build(Hover(one, 0.7f));
+        var axe = kit.Pieces.Template(SparklingTool.Piece).Build(Hover(one, 0.7f));
         axe.LocalScale = new(2.7f);
         axe.LocalRotation = Angles.Turn(30, 0, 0) * Angles.Turn(25, 90, 0);
         one.Add(new RvBetterTool
@@ -49,10 +49,10 @@ internal sealed class Pickups(Kit kit, GameResourcesConfig currencies, GameSound
             WindowType = RvOfferWindowType.BetterTool,
             LifeTime = Minute,
             InteractableArea = Ring(one),
-            TimerUI = Sign(one, Icon.Flame, Label(GoldenTool.Factor, Lead)),
-            DamageMultiplier = GoldenTool.Bonus,
-            DurationMultiplier = GoldenTool.Minutes * Minute,
-            RvWeaponInfo = new() { Mesh = kit.Pieces[GoldenTool.Piece], Sprite = GoldenTool.Icon },
+            TimerUI = Sign(one, Icon.Flame, Label(SparklingTool.Factor, Lead)),
+            DamageMultiplier = SparklingTool.Bonus,
+            DurationMultiplier = SparklingTool.Minutes * Minute,
+            RvWeaponInfo = new() { Mesh = kit.Pieces[SparklingTool.Piece], Sprite = SparklingTool.Icon },
         });
     });
 

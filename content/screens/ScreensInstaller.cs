@@ -15,7 +15,7 @@ internal sealed class ScreensInstaller : IInstaller
     private static Sprite AtOnce => Icon.Horseshoe.Sprite;
 
     /// <summary>Changes with the recipes of icons and paintings.</summary>
-    public static string Stamp => Recipes.Stamp("icons");
+    public static string Stamp => Recipes.Stamp("icons", "art/people/Tools");
 
     public void Install(Container game)
     {

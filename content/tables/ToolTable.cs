@@ -27,7 +27,7 @@ public static class ToolTable
 
     public static string NameAt(int level) => Names[ShapeAt(level)];
 
-    /// <summary>A new shape every five levels; and the golden one of the boost.</summary>
+    /// <summary>A new shape every five levels; and the sparkling one of the boost.</summary>
     public static DemolitionToolVisualConfig Looks(Kit kit) => new(
     [
         .. Enumerable.Range(1, Levels).Select(level => new VisualLevel
@@ -36,7 +36,7 @@ public static class ToolTable
             Icon = Axes.Of(ShapeAt(level)),
             Mesh = kit.Pieces[$"tool_axe_{ShapeAt(level) + 1}"],
         }),
-        GoldenTool.Look(kit),
+        SparklingTool.Look(kit),
     ]);
 
     private static int ShapeAt(int level) => Math.Min((level - 1) / LevelsOfShape, Shapes - 1);

@@ -9,23 +9,23 @@ public static class Tools
     /// <summary>How far a tool for the saddle reaches from the hand, in metres.</summary>
     public const float Pole = 0.95f;
 
+    /// <summary>An axe for each shape of the rider's own: stone, copper, iron, gold and crystal. The last one is lent, and sparkles.</summary>
+    public static readonly (uint Blade, uint Edge, uint Wood, uint Cord)[] Axes =
+    [
+        (0x9C968F, 0xB9B2A8, 0x9A7150, 0xD8B98C), (0xC27B4E, 0xE3A274, 0x8A5B41, 0xFFF1D9), (0x8894A6, 0xDCE6EE, 0x7D4C39, 0xDB7A59),
+        (0xEFB23C, 0xFFE08A, 0x6B4350, 0xFFF1D9), (0x6FC3D9, 0xD4F6FA, 0xFFF1D9, 0x8B6179), (0xA47BD6, 0xE9D6FA, 0x5E3A4C, 0xF0B54F),
+    ];
+
     public static Mesh[] All() =>
     [
-        .. Enumerable.Range(1, 5).Select(level => Axe(level).Build($"tool_axe_{level}")),
+        .. Enumerable.Range(1, Axes.Length).Select(level => Axe(level).Build($"tool_axe_{level}")),
         Wrench().Build("tool_wrench"), Bucket().Build("tool_bucket"), Brush().Build("tool_brush"), LongBrush().Build("tool_long_brush"), LongHook().Build("tool_long_hook"), LongHandle().Build("tool_long_handle"), Notebook().Build("tool_notebook"),
     ];
 
-    /// <summary>One axe for each tool level: stone, copper, iron, gold and crystal.</summary>
     private static ClothBuilder Axe(int level)
     {
-        var (blade, edge, wood, cord) = level switch
-        {
-            1 => (Fixed(0x9C968F), Fixed(0xB9B2A8), Fixed(0x9A7150), Fixed(0xD8B98C)),
-            2 => (Fixed(0xC27B4E), Fixed(0xE3A274), Fixed(0x8A5B41), Cream),
-            3 => (Fixed(0x8894A6), Fixed(0xDCE6EE), Cocoa, Terracotta),
-            4 => (Fixed(0xEFB23C), Fixed(0xFFE08A), Fixed(0x6B4350), Cream),
-            _ => (Fixed(0x6FC3D9), Fixed(0xD4F6FA), Cream, Plum),
-        };
+        var tones = Axes[level - 1];
+        var (blade, edge, wood, cord) = (Fixed(tones.Blade), Fixed(tones.Edge), Fixed(tones.Wood), Fixed(tones.Cord));
         var mesh = new ClothBuilder().Cord([new(0, -0.08f, 0), new(0, 0.08f, 0)], 0.028f, 7, cord)
             .Cord([new(0, -0.2f, 0.02f), new(0, -0.14f, 0.004f), new(0, 0.05f, 0), new(0, 0.25f, 0.008f), new(0, 0.46f, 0)], 0.024f, 7, wood, endRadius: 0.02f);
         if (level == 1) // a sharp stone tied to a stick

@@ -1,16 +1,12 @@
+using Content.Art.People;
 using static Engine.Outline;
 
 namespace Content.Interface;
 
-/// <summary>The axe as it looks on the screen, finer with each of its shapes.</summary>
+/// <summary>The axe as it looks on the screen, in the colours of the one in the rider's hand.</summary>
 public static class Axes
 {
-    private static readonly (uint Blade, uint Edge, uint Handle)[] Tones =
-    [
-        (0x9AA0AE, 0xD5DBE6, 0xB07A4A), (0xC98A4E, 0xF0C48A, 0x9A6340), (0x8FA9C8, 0xE4F0FA, 0x8A5A3A), (0xF2B53C, 0xFFE7A0, 0x7A4A36), (0xA47BD6, 0xE9D6FA, 0x5E3A4C),
-    ];
-
-    public static readonly Sprite[] All = [.. Tones.Select((tone, shape) => new Sprite($"Axe{shape + 1}", p => Paint(p, tone.Blade, tone.Edge, tone.Handle)))];
+    public static readonly Sprite[] All = [.. Tools.Axes.Select(static (axe, shape) => new Sprite($"Axe{shape + 1}", p => Paint(p, axe.Blade, axe.Edge, axe.Wood)))];
 
     public static Sprite Of(int shape) => All[shape];
 

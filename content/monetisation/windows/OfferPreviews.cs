@@ -26,7 +26,7 @@ internal sealed class OfferPreviews(Kit kit)
         Put(things, "coin", new(-1.2f, 0.5f, 0.3f), 0.55f, new(0, 200, -10));
     });
 
-    public Template Tool => Floating("Tool", things => Put(things, GoldenTool.Piece, new(-0.26f, -0.52f, 0), 2.9f, new(30, 90, 0)));
+    public Template Tool => Floating("Tool", things => Put(things, SparklingTool.Piece, new(-0.26f, -0.52f, 0), 2.9f, new(30, 90, 0)));
 
     public Template Gems => Floating("Gems", things =>
     {

@@ -40,7 +40,7 @@ internal sealed class OfferWindows(Container level)
     {
         PopupStyle = PopupStylePreset.LightBlue,
         PreviewItem = _previews.Tool,
-        DownAreaConfig = Stats(new(OfferStyles.Damage, GoldenTool.Factor), new(OfferStyles.Time, $"{GoldenTool.Minutes} minutes")),
+        DownAreaConfig = Stats(new(OfferStyles.Damage, SparklingTool.Factor), new(OfferStyles.Time, $"{SparklingTool.Minutes} minutes")),
         TextZone = new("Yours for a while. All that your own axe can break gives way much sooner."),
         ButtonsConfig = new([Get], [Video]),
     };

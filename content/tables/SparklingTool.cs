@@ -5,16 +5,16 @@ using Content.Interface;
 namespace Content.Tables;
 
 /// <summary>The axe that is lent for a while.</summary>
-internal static class GoldenTool
+internal static class SparklingTool
 {
-    public const string Piece = "tool_axe_4";
+    public const string Piece = "tool_axe_6";
 
     /// <summary>Is added to the usual damage.</summary>
     public const float Bonus = 3;
 
     public const int Minutes = 2;
 
-    public static Sprite Icon => Axes.Of(3);
+    public static Sprite Icon => Axes.Of(5);
 
     /// <summary>How much harder it hits, in words.</summary>
     public static string Factor => $"×{1 + Bonus}";
