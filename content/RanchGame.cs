@@ -87,6 +87,7 @@ public sealed class RanchGame : IGame
         FaceWords.Teach(words);
         FaceWatch.Teach(words);
         StoryWords.Teach(words);
+        StoryLedger.Teach(words);
         PenWords.Teach(words);
         SaveWords.Teach(words);
         ScreenWords.Teach(words);

@@ -51,7 +51,7 @@ public sealed class Picture
         return Copy(new((Width - width) / 2, (Height - height) / 2, width, height), newWidth, newHeight);
     }
 
-    /// <summary>From a PNG with 256 colours and unfiltered lines.</summary>
+    /// <summary>From a PNG that <see cref="Save"/> has written, or from one with 256 colours and unfiltered lines.</summary>
     public static Picture Read(Stream png) => Png.Read(png);
 
     public void Save(string path) => Png.Write(path, Pixels, Width, Height);

@@ -4,10 +4,10 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>Writes pictures in full, and reads those that ship with the program: 256 colours, a byte for each pixel.</summary>
+/// <summary>Writes pictures in full, and reads these as well as those that ship with the program: 256 colours, a byte for each pixel.</summary>
 internal static class Png
 {
-    private const int Signature = 8, PaletteOf256 = 0x0803;
+    private const int Signature = 8, PaletteOf256 = 0x0803, InFull = 0x0806; // eight bits each, of red, green, blue and opacity
 
     public static Picture Read(Stream stream)
     {
@@ -25,7 +25,8 @@ internal static class Png
             if (name == "IHDR")
             {
                 (width, height) = (BinaryPrimitives.ReadInt32BigEndian(content), BinaryPrimitives.ReadInt32BigEndian(content[4..]));
-                if (BinaryPrimitives.ReadInt16BigEndian(content[8..]) != PaletteOf256) throw new InvalidDataException("The PNG has no palette of 256 colours.");
+                if (BinaryPrimitives.ReadInt16BigEndian(content[8..]) is not (PaletteOf256 or InFull))
+                    throw new InvalidDataException("The PNG has neither a palette of 256 colours nor opacity.");
             }
             else if (name == "PLTE") colors = content.ToArray();
             else if (name == "IDAT") data.Write(content);
@@ -35,15 +36,22 @@ internal static class Png
         return new(width, height, Unpack(data, colors, width, height));
     }
 
+    /// <param name="colors">The palette, or none where the pixels are written in full.</param>
     private static byte[] Unpack(Stream data, byte[] colors, int width, int height)
     {
         using var unpacked = new ZLibStream(data, CompressionMode.Decompress);
-        var (line, pixels) = (new byte[width + 1], new byte[width * height * 4]);
+        var (line, pixels) = (new byte[1 + width * (colors is [] ? 4 : 1)], new byte[width * height * 4]);
         var to = 0;
         for (var y = 0; y < height; y++)
         {
             unpacked.ReadExactly(line);
             if (line[0] != 0) throw new InvalidDataException("The lines of the PNG are filtered.");
+            if (colors is [])
+            {
+                line.AsSpan(1).CopyTo(pixels.AsSpan(to));
+                to += width * 4;
+                continue;
+            }
             foreach (var color in line.AsSpan(1))
             {
                 colors.AsSpan(color * 3, 3).CopyTo(pixels.AsSpan(to));
