@@ -4,8 +4,8 @@ using Content.Tables;
 namespace Content.Checks;
 
 /// <summary>
-/// Whether the player sees the pads and prices that a mission sends him to. A counter may hide some of the spot behind it, but what is
-/// too low to fade hides nothing of the pad's picture.
+/// Whether the player sees the pads and prices that a mission sends him to, and what else he may use from then on. A counter may hide some of the spot
+/// behind it, but what is too low to fade hides nothing of the pad's picture.
 /// </summary>
 internal sealed class PadSight(Mission mission, Scenery scenery, PlayersView sight, Faults faults)
 {
@@ -18,7 +18,7 @@ internal sealed class PadSight(Mission mission, Scenery scenery, PlayersView sig
 
     public void Run()
     {
-        foreach (var pad in scenery.Marks.Where(mark => mark.Kind is MarkKind.Pay or MarkKind.Take or MarkKind.Drop && mark.Missions.Contains(mission)))
+        foreach (var pad in scenery.Marks.Where(mark => mark.Kind is MarkKind.Pay or MarkKind.Take or MarkKind.Drop && IsNew(mark)))
         {
             Look(pad, "pad", Ground(pad.Position), MostHidden);
             Look(pad, "picture", Along(pad.Position + Paint, Emblem), most: 0, onlyLow: true);
@@ -28,12 +28,16 @@ internal sealed class PadSight(Mission mission, Scenery scenery, PlayersView sig
         }
     }
 
+    /// <summary>The mission sends him there, or nothing ever does and it is the first in which the pad lies there.</summary>
+    private bool IsNew(Mark pad) => pad.Missions.Length > 0 ? pad.Missions.Contains(mission)
+        : Array.Find(MissionTable.All, one => one.Scene == mission.Scene && pad.During.Include(one.Number)) == mission;
+
     private void Look(Mark pad, string what, Vector3[] points, float most, bool onlyLow = false, float aside = 0)
     {
         var hiding = sight.WhatHides(points, pad.Position + Vector3.UnitX * aside, onlyLow);
         if (hiding.Length <= points.Length * most) return;
         var share = 100 * hiding.Length / points.Length;
-        faults.Add(pad.Where, $"{share} % of the {what} of {mission.Name} is hidden, most of it by the {PlayersView.Worst(hiding)}");
+        faults.Add(pad.Where, $"{share} % of the {what} of {pad.Place.Name} is hidden in {mission.Name}, most of it by the {PlayersView.Worst(hiding)}");
     }
 
     public static Vector3[] Ground(Vector3 middle) =>
