@@ -41,6 +41,7 @@ public static class SceneryCheck
             KeepsPadsApart(country.Scenery, faults);
             KeepsAxeFromGoods(country.Scenery, scene.Level == LevelEnum.Garden ? AxeRoom : LeastRoom, faults);
             KeepsCarriersSafe(country.Scenery, faults);
+            KeepsCansAway(country.Scenery, scene.Level, faults);
             LeavesFirstStep(country.Scenery, faults);
             LeavesNothingBare(country.Scenery, faults);
             LookAlikes.Check(country.Scenery, scene.Level, faults);
@@ -114,6 +115,18 @@ public static class SceneryCheck
             thing.Mission != null && thing.During.Include(mission.Number) && thing.Mission.FromLevel <= LevelAt(mission);
 
         static int LevelAt(Mission mission) => MissionTable.All[..(mission.Number + 1)].Max(static one => one.FromLevel);
+    }
+
+    /// <summary>Whoever stops somewhere with a load does not stand before a can, too.</summary>
+    private static void KeepsCansAway(Scenery scenery, LevelEnum level, Faults faults)
+    {
+        const float AHorse = 2.6f; // metres
+        var marks = scenery.Marks.Where(static mark => mark.IsPainted && mark.IsUsed).ToLookup(IsCan);
+        foreach (var can in marks[true])
+            if (marks[false].FirstOrDefault(mark => Vector2.Distance(mark.At, can.At) < AHorse) is { } other)
+                faults.Add(can.Where, $"who stops at {other.Place.Name} with a load loses it to the can");
+
+        bool IsCan(Mark mark) => PlaceRow.Find(level, mark.Place.Name)?.Kind == PlaceKind.Trash;
     }
 
     /// <summary>What opens under the rider's feet is used up before the player has read what it is for.</summary>
