@@ -26,7 +26,7 @@ public static class CloseUps
     public static readonly CloseUp Friendship = new(static (_, rider) => rider + BesideRider,
         "purchase_horse_start_horse", "breakItems_horse", "breakItems_clear_horse_podium", "breakItems_clear_stable_2")
     {
-        Eye = new(0.5f, 1.5f, -5.7f), HalfWidth = 1.4f, HalfHeight = 0.5f, IsWithRider = true, SeenWithin = 35,
+        Eye = new(0.5f, 1.5f, -5.7f), HalfWidth = 1.4f, HalfHeight = 0.9f, IsWithRider = true, SeenWithin = 35,
     };
 
     public static readonly CloseUp CloversWindow = new(static (plan, _) => HorseAt(plan, "clear_special_stable") + Outside, "interactableArea_motherHorse")
