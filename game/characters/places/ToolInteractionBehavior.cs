@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>Lets a place wear out: every so often it breaks down, and nobody is served until somebody has come with a tool and used it up.</summary>
-public sealed class ToolInteractionBehavior : WaitTimeInAreaInteractionBehavior
+public sealed class ToolInteractionBehavior : WaitTimeInAreaInteractionBehavior, IUpgradableObject
 {
     private IPoolService _poolService = null!;
     private IAudioService _audioService = null!;
@@ -51,6 +51,17 @@ public sealed class ToolInteractionBehavior : WaitTimeInAreaInteractionBehavior
     {
         _outlastsGuest = true;
         if (!IsBroken) Break();
+    }
+
+    void IUpgradableObject.RestoreUpgrade(int level) { }
+
+    /// <summary>What has just been paid for works, and whoever waits there is served.</summary>
+    void IUpgradableObject.Upgrade(int level)
+    {
+        if (!IsBroken) return;
+        ClearBreakdown();
+        base.InterruptInteraction();
+        if (_isAwaited) CompleteInteraction();
     }
 
     public override void Initialize(IInteractablePlace place)

@@ -96,6 +96,21 @@ public class RepairTests
         Assert.Equal((false, false), (repair.IsBroken, service.IsHeldUp));
     }
 
+    [Fact]
+    public void What_is_broken_works_again_when_its_place_is_improved_and_whoever_waits_there_is_served()
+    {
+        using var shop = new Workshop();
+        var (repair, chain) = Break(shop);
+        var mender = shop.Somebody(Wrench);
+        shop.Enter(mender, 1);
+        ((IUpgradableObject)repair).Upgrade(2);
+        shop.Run(5);
+        Assert.Equal((false, false, 0, 1), (repair.IsBroken, repair.Effects[0].IsEmitting, shop.Sounds.Count(Ratchet), shop.Completed));
+        Assert.Equal(1, mender.ItemHolder.GetItemCount("wrench"));
+        chain.StartExecution();
+        Assert.Equal(2, shop.Completed);
+    }
+
     private static (ToolInteractionBehavior, InteractionChain) Break(Workshop shop)
     {
         var (repair, chain) = Build(shop, frequency: 3, awake: 3);
