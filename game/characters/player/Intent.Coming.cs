@@ -74,8 +74,8 @@ public sealed partial class Intent
 
     private bool IsNearer(Component one) => Vector3.Distance(one.Object.Position, _around) < _nearer;
 
-    /// <summary>A film, a card or the like is shown, or he chooses a button by keys.</summary>
-    private bool IsLookingElsewhere => IsCovered || World.Interface.Pointer.Frame.IsShown;
+    /// <summary>A film, a card or the like is shown, or he chooses a button by keys. Who leaves their frame around one has gone back to what he does.</summary>
+    private bool IsLookingElsewhere => IsCovered || World.Interface.Pointer.Frame is { IsShown: true, Rested: < Wondering };
 
     /// <summary>Whatever does not move him by his keys does so by steps of its own, or says so.</summary>
     private void NoteOwnSteps()
