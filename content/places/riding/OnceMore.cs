@@ -92,10 +92,13 @@ internal sealed class OnceMore : Component
     /// <summary>The arrow has led him there for the horses of others.</summary>
     private bool IsSentToGuests(HorseTreat place) => _rider.Goal?.FindAbove<ActorInteractablePlace>() == place.Place;
 
-    /// <summary>On foot he may be there for something else, and says nothing.</summary>
+    /// <summary>
+    /// On foot he may be there for something else, and says nothing. In the saddle he first waits whether a mark loads something, or his horse steps up
+    /// to one: else that would sound like a refusal.
+    /// </summary>
     private bool IsRefused(HorseTreat place)
     {
-        if (place.IsRested) return false;
+        if (place.IsRested || IsRidden && _rider.Stayed() < Intent.Wondering) return false;
         if (!IsRidden || World.Find<OwnWords>() is not { } voice || !_stable.TryGetDefaultHorse(out var horse)) return true;
         var words = _later.For(horse)[0];
         if (!voice.HasSaidLately(words)) voice.SayHere(words);
