@@ -5,7 +5,7 @@ using static Engine.Tree;
 
 namespace Content.Monetisation;
 
-/// <summary>Asks, before the first skip token is spent, whether the player would rather see the album.</summary>
+/// <summary>Asks whoever has begun to spend skip tokens whether he would rather see the album.</summary>
 internal static class TokenQuestion
 {
     private const string Name = "TokenQuestion";

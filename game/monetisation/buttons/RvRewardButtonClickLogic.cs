@@ -8,7 +8,6 @@ internal sealed class RvRewardButtonClickLogic(
     IMessagingClient messagingClient,
     InternetStatusService internetStatusService,
     ISaveService saveService,
-    IGameResourcesService resourcesService,
     SkipTokens tokens,
     AnalyticsEvents analyticsEvents)
     : IRewardButtonClickLogic
@@ -31,7 +30,7 @@ internal sealed class RvRewardButtonClickLogic(
     public void HandleClick(Action<bool> complete)
     {
         if (saveService.Load<SkipRvSaveData>(SkipRvSaveData.SaveKey).SkipRv) End(true);
-        else tokens.Decide(() => Pay(End));
+        else Pay(End);
 
         void End(bool isPaid)
         {
@@ -59,7 +58,7 @@ internal sealed class RvRewardButtonClickLogic(
     {
         if (tokens.AreSpent)
         {
-            resourcesService.RemoveResource(new(CurrencyType.SkipRv, 1));
+            tokens.Spend();
             complete(true);
             analyticsEvents.SendRVPopupEvent(view.PlacementName, "SkipRv");
         }

@@ -1,11 +1,12 @@
 namespace GameCore.Gameplay.Advertisement;
 
 /// <summary>
-/// Whether the player rather sees the pages of the album or spends his skip tokens. He is asked the first time that one would be spent, and may change
-/// his mind in the settings.
+/// Whether the player rather sees the pages of the album or spends his skip tokens. He is asked at his first pause after he has spent one and has more,
+/// and may change his mind in the settings.
 /// </summary>
 internal sealed class SkipTokens(
-    Outside outside, ISaveService saves, IMessagingClient messages, IGameResourcesService wallet, Template? question = null)
+    World world, Outside outside, ISaveService saves, IMessagingClient messages, IGameResourcesService wallet,
+    IOfferMoment? moment = null, Template? question = null)
 {
     private KeptTokensSaveData Data => field ??= saves.Load<KeptTokensSaveData>(KeptTokensSaveData.Key);
 
@@ -24,18 +25,17 @@ internal sealed class SkipTokens(
     /// <summary>There is one, and it pays for the next page.</summary>
     public bool AreSpent => !AreKept && wallet.GetCount(CurrencyType.SkipRv) >= 1;
 
-    /// <param name="then">What he decides holds by then.</param>
-    public void Decide(Action then)
+    private bool IsToBeAsked => AreSpent && !Data.IsDecided && question != null;
+
+    /// <summary>The button has said what it takes, so nothing comes between that and what it gives.</summary>
+    public void Spend()
     {
-        if (!AreSpent || Data.IsDecided || question == null)
-        {
-            then();
-            return;
-        }
-        outside.Ask<QuestionCard>(question, wantsPages =>
-        {
-            AreKept = wantsPages;
-            then();
-        });
+        wallet.RemoveResource(new(CurrencyType.SkipRv, 1));
+        if (IsToBeAsked && moment != null) world.Routines.Start(moment.Await(Ask));
+    }
+
+    private void Ask()
+    {
+        if (IsToBeAsked) outside.Ask<QuestionCard>(question!, wantsPages => AreKept = wantsPages);
     }
 }
