@@ -5,7 +5,8 @@
 // story, and which pictures differ. Nothing passes or fails: ask of each row and each pair whether you meant it. From the top folder:
 //     dotnet run tools/before-after.cs -- COMMIT
 // Without a commit it takes the last one. What differs most comes first. Chance makes differences, too, so a row has a number for each story: what a
-// change has done shows in all of them. A game that ends early is named with its reason; of a story nothing is counted then, in neither build.
+// change has done shows in all of them. TestResults/before-after keeps the pictures in pairs, and each story, which tells between which missions a thing
+// has happened. A game that ends early is named with its reason; of a story nothing is counted then, in neither build.
 using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Globalization;
@@ -103,6 +104,7 @@ async Task RunGame(string build, Play play)
     await game.WaitForExitAsync();
     if (game.ExitCode == 0) told[(build, play)] = await output;
     else Console.WriteLine($"{play.Name}, {build}, ended early: {(await errors).Trim()}");
+    if (stories.Contains(play)) File.WriteAllText(Path.Combine(Folder, $"{play.Name} {build}.txt"), await output);
 }
 
 void TellRows()
