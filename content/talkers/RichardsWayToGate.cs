@@ -80,6 +80,7 @@ internal sealed class RichardsWayToGate(Mission freeing, SceneObject gate, Mark 
         {
             while (Vector3.Distance(Rider, Object.Position) > Earshot) yield return Wait.Seconds(Every);
             _bubble.HideImmediately(); // or it would be taken for the words before, which may have made room for something
+            yield return Wait.Frame;
             _bubble.ChangeSpeech(words);
             _bubble.Show();
             yield return Wait.Seconds(Reading);
