@@ -36,6 +36,9 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
 
     private bool IsForWork => _arms!.FreeSize != _free && !IsSentWithFullArms;
 
+    /// <summary>What else he carries is no wonder to him where he has just handed over what belongs there.</summary>
+    private bool HasSomethingForIt => IsGivenOut ? !_arms!.IsEmpty : Load.Wanted > 0;
+
     private bool IsGivenOut => type == TransferType.Output;
 
     private bool IsSoldOut => store is IItemHolder { IsEmpty: true };
@@ -74,7 +77,7 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
         if (!IsForWork && (IsPassingWithElse || _others.AreNearer(intent.Here))) return;
         if (!IsForWork && World.Find<OwnWords>() is { IsSilent: false }) return; // he ends what he is saying first
         if (IsForWork) _silentUntil = World.Clock.Time + Silence; // who has just been here with the goods does not wonder where there are more
-        else if ((World.Clock.Time > _silentUntil || !_arms!.IsEmpty) && World.Find<OwnWords>() is { IsSilent: true } voice)
+        else if ((World.Clock.Time > _silentUntil || HasSomethingForIt) && World.Find<OwnWords>() is { IsSilent: true } voice)
         {
             var words = IsGivenOut ? WhyNotTaken() : WhyNotGiven();
             if (words == null || voice.HasJustSaidHere(words) && !IsForgotten(voice)) return; // something may be lacking soon
