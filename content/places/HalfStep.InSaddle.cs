@@ -12,6 +12,7 @@ internal sealed partial class HalfStep
     private SceneObject? _riddenOver;
     private double _riddenOverAt;
     private ItemTransferMediator? _shelf; // on whose mark he has let the reins go
+    private Predicate<ItemTransferMediator>? _isAwaitedHere;
     private bool _hasReins;
     private bool _hasHeadedThere; // before his horse took her steps
     private SceneObject? _reachedAfoot; // he has got off for it
@@ -51,14 +52,22 @@ internal sealed partial class HalfStep
     {
         _hasReins = !_hasReins;
         if (_hasReins) _leftToIt = 0; // what his horse has gone by herself was no way of his
-        _shelf = _hasReins || _rider.IsOnFoot || _player.IsHandsEmpty ? null : World.Find(_isForLoad);
+        _shelf = _hasReins || _rider.IsOnFoot ? null : World.Find(_player.IsHandsEmpty ? _isAwaitedHere ??= IsAwaitedHere : _isForLoad);
     }
 
-    /// <summary>Unless some part of his horse has come to stand there.</summary>
+    /// <summary>It gives out what a guest in sight waits for.</summary>
+    private bool IsAwaitedHere(ItemTransferMediator shelf) => !_rider.IsSentToPay
+        && Vector3.Distance(_rider.Here, shelf.InteractableArea.Object.Position) < NearMark.Covering
+        && shelf.Object.Has<Unasked>(out var goods) && goods.IsAwaited(_rider.Here);
+
+    /// <summary>For a load it is enough if some part of his horse has come to stand there.</summary>
+    private bool IsServedBy(ItemTransferMediator shelf) =>
+        shelf.Type == TransferType.Output ? !_player.IsHandsEmpty : shelf.InteractableArea.Holds(InteractionEntityType.Player);
+
     private void StepBack(ItemTransferMediator shelf)
     {
         _shelf = null;
-        if (!shelf.IsAlive() || shelf.InteractableArea.Holds(InteractionEntityType.Player) || !IsShortOf(shelf.InteractableArea.Object, Lengths)) return;
+        if (!shelf.IsAlive() || IsServedBy(shelf) || !IsShortOf(shelf.InteractableArea.Object, Lengths)) return;
         _steppedAt = World.Clock.Time;
         _player.StepUpTo(shelf.InteractableArea.Object.Position);
     }

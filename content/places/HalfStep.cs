@@ -1,12 +1,12 @@
 namespace Content.Places;
 
 /// <summary>
-/// Who stops half a step short of what the arrow shows him takes that step by himself, be it on his horse, and on foot also to the mark beside a
-/// guest who waits for him. Who stays with empty arms beside goods for which somebody in sight waits steps up to them, too. Who has ridden over what
-/// he was sent to turns back, and so does who has let the reins go on the mark for his load: no galloping horse halts on one. She goes round what
-/// stands between, and only where she has tried that in vain he gets off. Who works or swings his axe does not, nor does he a second time before he
-/// has been steered again. Only to where he serves he goes back for the next guest, be it from a few coins or from the shelf for his load, unless the story
-/// has come to something else meanwhile.
+/// Who stops half a step short of what the arrow shows him takes that step by himself, be it on his horse, and on foot also to the mark beside a guest who
+/// waits for him. Who stays with empty arms beside goods for which somebody in sight waits steps up to them, too. Who has ridden over what he was sent to
+/// turns back, and so does who has let the reins go on the mark for his load, or for what a guest waits for: no galloping horse halts on one. She goes round
+/// what stands between, and only where she has tried that in vain he gets off. Who works or swings his axe does not, nor does he a second time before he has
+/// been steered again. Only to where he serves he goes back for the next guest, be it from a few coins or from the shelf for his load, unless the story has
+/// come to something else meanwhile.
 /// </summary>
 internal sealed partial class HalfStep : Component, IFrameStep
 {
