@@ -13,6 +13,7 @@ internal sealed class TooStrong : Component
     private const float Every = 0.3f; // seconds
     private const float Near = 3.6f, Afar = 7.5f, Slack = 0.8f; // metres: there it gets its star, and so much further away it loses it
     private const float UnitsInMetres = 0.009f, StarSize = 118;
+    private const float Below = 0.5f; // metres: not the star alone is to be seen, but also what wears it
 
     private const string Advice = "Too strong for my axe! The more I build, the better it gets.";
 
@@ -37,7 +38,7 @@ internal sealed class TooStrong : Component
 
     protected override void OnCreated()
     {
-        _sign = Object.AddChild("Level of thing").Off();
+        _sign = Object.AddChild("Level of thing").With(new InSight { Offset = -Vector3.UnitY * Below, HalfWidth = 0.3f, Within = Afar + Slack }).Off();
         var star = Parts.Level("", StarSize);
         _number = star.Get<Text>();
         _number.Object.Name = "level_of_thing"; // for plays

@@ -310,6 +310,19 @@ public sealed class DrawingTests
         Assert.Equal((0, staysAroundRoom), (board.Opacity, board.IsVeil));
     }
 
+    /// <summary>A tree before the way, near the eye, would leave a shred of leaves at each side of that.</summary>
+    [Theory, InlineData(1, -5, false), InlineData(1, -2, true), InlineData(3, -5, true)]
+    public void What_is_narrow_makes_room_as_a_whole_near_the_eye(float halfWidth, float ahead, bool staysAroundRoom)
+    {
+        using var test = new TestWorld();
+        test.Put(new Camera(), new CameraBrain(), new SeeThrough());
+        test.Put(new VirtualCamera { Follow = test.Put(), FollowOffset = new(0, 5, -10) });
+        var tree = Wall(halfWidth);
+        test.Put(tree).Position = new(0, 0, ahead);
+        test.Run(1);
+        Assert.Equal((0, staysAroundRoom), (tree.Opacity, tree.IsVeil));
+    }
+
     [Fact]
     public void A_roof_does_not_flicker_while_the_followed_one_moves_along_its_edge()
     {

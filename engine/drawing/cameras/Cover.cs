@@ -13,7 +13,7 @@ internal static class Cover
     private const float Post = 0.12f; // metres: nothing thinner matters
     private const float ArmsLength = 0.9f; // what is nearer to the eye fills the picture
     private const float TooNear = 0.42f; // of the distance to what is looked at: it would look more than twice as large
-    private const float StillNear = 0.6f; // a house that has gone does not come back into the picture with his next step
+    private const float StillNear = 0.55f; // a house that has gone does not come back into the picture with his next step
     private const float PictureWidth = 9, PictureDepth = 6, Glimpse = 1.5f; // metres on the ground to each side of that, before it, and between two looks
     private const float HalfHorse = 1.3f; // metres
     private const float StageWidth = 3, StageDepth = 3, Apart = 1.8f; // metres to each side of a detail, before it, and from it to what is only in the way
