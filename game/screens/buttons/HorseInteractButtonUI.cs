@@ -1,19 +1,19 @@
 namespace GameCore.UI;
 
 /// <summary>
-/// Calls the horse, or lets the rider get off. It changes with his first movement, so that who thinks better of it on the way is heard.
+/// Calls the horse, or lets the rider get off. It changes with his first movement, so that who thinks better of it on the way is heard. Who has not just
+/// called her is heard from when he sits: until then he only wants to be taken up.
 /// </summary>
 public sealed class HorseInteractButtonUI : ActionButtonUI
 {
     private const float Notice = 0.5f; // seconds until a player sees that it has changed, or lets go of a key on which he drums
-    private const float Surprise = 1.2f; // the same for who was about to call his horse when she took him up by herself
+    private const float Just = 1.2f; // seconds: a horse that was called longer ago than that takes him up when he may be about to call her again
 
     private readonly Action<ChangeDefaultHorseMessage> _onDefaultChanged;
     private IStableService _stableService = null!;
     private IMessagingClient _messagingClient = null!;
-    private double _nextWarning, _isNoticedAt;
+    private double _nextWarning, _isNoticedAt, _calledAt;
     private ButtonState _buttonState;
-    private bool _hasCalled;
 
     public HorseInteractButtonUI() => _onDefaultChanged = message =>
     {
@@ -42,8 +42,10 @@ public sealed class HorseInteractButtonUI : ActionButtonUI
         Setup();
         _nextWarning = 0;
         _isNoticedAt = 0;
+        _calledAt = double.NegativeInfinity;
         _messagingClient.Subscribe(_onDefaultChanged, SubscriptionType.Disposable);
         _messagingClient.Subscribe<HorseMountMessage>(OnMount, SubscriptionType.Disposable);
+        _messagingClient.Subscribe<HorseMountedMessage>(OnMounted, SubscriptionType.Disposable);
         _messagingClient.Subscribe<HorseDismountMessage>(OnDismount, SubscriptionType.Disposable);
         _messagingClient.Subscribe<HorseDismountedMessage>(OnDismounted, SubscriptionType.Disposable);
     }
@@ -52,7 +54,7 @@ public sealed class HorseInteractButtonUI : ActionButtonUI
     {
         if (World.Clock.RealTime < _isNoticedAt) // he still means what it did before
         {
-            _isNoticedAt = World.Clock.RealTime + Notice;
+            _isNoticedAt = Math.Max(_isNoticedAt, World.Clock.RealTime + Notice);
             return false;
         }
         if (_buttonState != ButtonState.Dismounted)
@@ -63,7 +65,7 @@ public sealed class HorseInteractButtonUI : ActionButtonUI
         if (!_stableService.HasDefaultHorse() && _stableService.FindMount() is { } free) _stableService.ChangeDefaultHorse(free.UniqueID);
         if (_stableService.HasDefaultHorse())
         {
-            _hasCalled = true;
+            _calledAt = World.Clock.RealTime;
             _messagingClient.Publish(new HorseCallRequestMessage());
             return true;
         }
@@ -79,6 +81,7 @@ public sealed class HorseInteractButtonUI : ActionButtonUI
         base.OnDestroyed();
         _messagingClient.Unsubscribe(_onDefaultChanged);
         _messagingClient.Unsubscribe<HorseMountMessage>(OnMount);
+        _messagingClient.Unsubscribe<HorseMountedMessage>(OnMounted);
         _messagingClient.Unsubscribe<HorseDismountMessage>(OnDismount);
         _messagingClient.Unsubscribe<HorseDismountedMessage>(OnDismounted);
     }
@@ -108,16 +111,21 @@ public sealed class HorseInteractButtonUI : ActionButtonUI
         if (ButtonStatesVisual.TryGetValue(state, out var sprite)) ButtonIMG.Sprite = sprite;
     }
 
-    private void OnMount(HorseMountMessage message)
-    {
-        ChangeTo(ButtonState.Mounted, _hasCalled ? Notice : Surprise);
-        _hasCalled = false;
-    }
+    private void OnMount(HorseMountMessage message) =>
+        ChangeTo(ButtonState.Mounted, World.Clock.RealTime < _calledAt + Just ? Notice : float.PositiveInfinity);
+
+    private void OnMounted(HorseMountedMessage message) => Hear();
 
     private void OnDismount(HorseDismountMessage message) => ChangeTo(ButtonState.Dismounted, Notice);
 
     /// <summary>He may also have lost the horse under him.</summary>
-    private void OnDismounted(HorseDismountedMessage message) => SetState(ButtonState.Dismounted);
+    private void OnDismounted(HorseDismountedMessage message)
+    {
+        SetState(ButtonState.Dismounted);
+        Hear();
+    }
+
+    private void Hear() => _isNoticedAt = Math.Min(_isNoticedAt, World.Clock.RealTime + Notice);
 
     private void ChangeTo(ButtonState state, float notice)
     {
