@@ -232,7 +232,7 @@ public sealed class InteractableArea : Component, IInteractable
             yield return Wait.Frame;
             if (visit.Turn != turn) yield break;
         }
-        while (InteractionType == InteractionType.InteractWhileStay ? !mover.IsMoving : mover.IsMoving || !HasReturned(visit));
+        while (InteractionType == InteractionType.InteractWhileStay ? !mover.IsMoving : !HasReturned(visit) || mover.IsMoving); // seen also as he goes
         BreakInteraction(entity, visit);
         Interact(entity);
     }
