@@ -6,7 +6,8 @@ namespace Content.Interface;
 /// <summary>The axe as it looks on the screen, in the colours of the one in the rider's hand.</summary>
 public static class Axes
 {
-    public static readonly Sprite[] All = [.. Tools.Axes.Select(static (axe, shape) => new Sprite($"Axe{shape + 1}", p => Paint(p, axe.Blade, axe.Edge, axe.Wood)))];
+    public static readonly Sprite[] All =
+        [.. Tools.Axes.Select(static (axe, shape) => new Sprite($"Axe{shape + 1}", p => Paint(p, axe.Blade, axe.Edge, axe.Wood)))];
 
     public static Sprite Of(int shape) => All[shape];
 

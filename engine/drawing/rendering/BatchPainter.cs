@@ -82,10 +82,10 @@ internal sealed unsafe class BatchPainter
     }
 
     /// <summary>What stays of things that fade.</summary>
-    public void DrawCut(List<Batch> batches, InstanceTable instances, in Shader shader)
+    public void DrawCut(List<Batch> batches, InstanceTable instances, in Shader shader, in Manner manner)
     {
         if (!batches.Exists(static batch => batch.Fades)) return;
-        Switches.Begin(Manner.Cut);
+        Switches.Begin(manner);
         DrawAll(batches, instances, ViewKind.Still, shader, fades: true);
     }
 

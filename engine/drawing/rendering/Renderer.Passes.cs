@@ -44,6 +44,7 @@ public sealed partial class Renderer
         painter.DrawAll(batches, instances, ViewKind.Still, shaders.Weathered, isAsleep ? Surface.Whole : Surface.Water);
         painter.DrawAll(batches, instances, ViewKind.Figure, shaders.Figure);
         painter.DrawAll(batches, instances, ViewKind.Coated, shaders.Coated);
+        painter.DrawCut(batches, instances, shaders.Cut, Manner.Cut);
     }
 
     /// <summary>

@@ -176,7 +176,7 @@ public sealed partial class Renderer : IPainter
         var (views, target, size) = (exposure.Views, exposure.Target, exposure.Size);
         if (exposure.Unlit is { } unlit) DrawLight(unlit, target, size);
         else Target(target, size);
-        _painter.DrawCut(_list.Batches, _list.Instances, _shaders.Cut);
+        _painter.DrawCut(_list.Batches, _list.Instances, _shaders.Lit.Cut, Manner.CutInside); // lit at once, since it ends nearer
         _graphics.Passes?.End(Pass.Light);
         DrawOutlines();
         if (views is { HasSky: true } && exposure.Unlit == null) Cover(_shaders.Sky, Manner.Sky); // else it came with the light

@@ -4,6 +4,7 @@ internal readonly record struct Shader(uint Id);
 
 /// <summary>Those that draw whatever is solid.</summary>
 /// <param name="Weathered">For water, and for what may wear moss.</param>
+/// <param name="Cut">For what stays of a thing that fades.</param>
 /// <param name="KeptGround">Draws it with the paint that <see cref="Shaders.Sheet"/> has worked out.</param>
 /// <param name="FarGround">The same for <see cref="Shaders.FarSheet"/>.</param>
 /// <param name="KeptShore">As <see cref="KeptGround"/>, where there may be water.</param>
@@ -13,6 +14,7 @@ internal sealed record SolidShaders(
     Shader Weathered,
     Shader Figure,
     Shader Coated,
+    Shader Cut,
     Shader Ground,
     Shader KeptGround,
     Shader FarGround,
@@ -64,9 +66,6 @@ internal sealed class Shaders
     /// <summary>For what makes room.</summary>
     public Shader Veil { get; private set; }
     public Shader VeilFront { get; }
-
-    /// <summary>For what stays of a thing that fades. Light falls on it at once: where it is cut off, that is not where one sees into it.</summary>
-    public Shader Cut { get; private set; }
 
     /// <summary>They only tell how near that is.</summary>
     public ThingShaders Front { get; }
@@ -120,7 +119,6 @@ internal sealed class Shaders
             Figure: Make("world.glsl", ["GLASS", "SKINNED", .. spared]),
             Coated: Make("world.glsl", ["GLASS", "SKINNED", "COATED", .. spared]));
         Veil = Make("world.glsl", ["GLASS", "VEIL", "WEATHERED", .. spared]);
-        Cut = Make("world.glsl", ["CUT", "WEATHERED", .. spared]);
         if (!_graphics.IsProcessor) return;
         Unlit = MakeSolid("UNLIT");
         Begin = Make("begin.glsl", "UNLIT");
@@ -134,6 +132,7 @@ internal sealed class Shaders
         Weathered: Make("world.glsl", ["WEATHERED", .. all]),
         Figure: Make("world.glsl", ["SKINNED", .. all]),
         Coated: Make("world.glsl", ["SKINNED", "COATED", .. all]),
+        Cut: Make("world.glsl", ["CUT", "WEATHERED", .. all]),
         Ground: Make("ground.glsl", [.. Paved, .. all]),
         KeptGround: Make("ground.glsl", ["KEPT", .. all]),
         FarGround: Make("ground.glsl", ["KEPT", "FAR", .. all]),

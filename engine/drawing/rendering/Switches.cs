@@ -24,7 +24,8 @@ internal readonly record struct Manner(
         Unseen = new([DepthTest, CullFace, RasterizerDiscard]), // only its corners count, or what the driver gets ready for it
         Shadow = new([DepthTest, CullFace, PolygonOffsetFill]),
         Flat = new([DepthTest]), // a blade of grass is seen from both sides
-        Cut = new([DepthTest, ClipDistance0]), // one looks into it from above
+        Cut = new([DepthTest, CullFace, ClipDistance0]),
+        CutInside = new([DepthTest, CullFace, ClipDistance0], TriangleFace.Front), // one looks into it from above
         Sky = new([DepthTest], Nearness: DepthFunction.Lequal), // it lies at the very back
         Effect = new([DepthTest, EnableCap.Blend], Covers: false),
         GlassFront = new([DepthTest, ClipDistance0], HasColor: false, HasOpacity: false),
