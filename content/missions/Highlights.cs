@@ -10,7 +10,7 @@ internal static class Highlights
     /// <summary>For a control of the HUD.</summary>
     public static UnmaskSettings OnHud(string words) => new() { BackgroundAlpha = Theme.Mist.A, WithHand = true, ChainSettings = Order, Words = words };
 
-    /// <summary>For a control of the HUD, while the game goes on and every key and button does what it does without it.</summary>
+    /// <summary>For a control of the HUD, while the game goes on and every button and every key but Enter does what it does without it.</summary>
     public static UnmaskSettings Hint(string words) =>
         OnHud(words) with { ChainSettings = new() { Category = ChainSegmentCategory.Background, Order = -1 } };
 

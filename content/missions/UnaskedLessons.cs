@@ -100,9 +100,12 @@ internal sealed class UnaskedLessons : Component, IFrameStep
     private bool HasActed()
     {
         for (var i = 0; i < World.Input.Events.Count; i++)
-            if (World.Input.Events[i].Kind != InputKind.PointerMoved) return true;
+            if (World.Input.Events[i] is { Kind: not InputKind.PointerMoved } one && !(_runner.IsHinting && IsForHint(one))) return true;
         return false;
     }
+
+    /// <summary>Enter presses what is lit, and nothing else, once the hint has been seen. So may a finger that is lifted again.</summary>
+    private static bool IsForHint(InputEvent one) => one is { Key: Key.Enter } or { Kind: InputKind.PointerDown };
 
     /// <summary>Whoever has played on for long without it does not need it.</summary>
     private void LetGrowOld(string button, params TutorialScenario[] lessons)

@@ -7,7 +7,7 @@ namespace Content.Screens;
 
 /// <summary>
 /// A few words beside what a lesson points at, and where its hand taps. Enter presses it and so does Space, which belongs to his horse while the game
-/// goes on. A key is shown where it does the same when the lesson is over, and is a button itself.
+/// goes on. The key is shown, that of its own if it has one, and is a button itself.
 /// </summary>
 internal sealed class LessonWords : Component, ILateStep
 {
@@ -22,7 +22,7 @@ internal sealed class LessonWords : Component, ILateStep
     private SceneObject? _target;
     private readonly SceneObject _later = IconButton(Icon.Close, 60, Red).Named("later").With(new Shortcut(Key.Escape));
     private string _keyName = "";
-    private bool _isFramed, _hasKey; // Space presses what the frame of the keys is around, if that is there, and a key is shown at all
+    private bool _isFramed; // Space presses what the frame of the keys is around, if that is there
     private LessonRoom _room = null!;
     private Rect _lit; // when the places were found
     private int _unsettled;
@@ -76,7 +76,7 @@ internal sealed class LessonWords : Component, ILateStep
         var frame = World.Interface.Pointer.Frame;
         _seen.CatchesPointer = pressed == null || frame.CanReach(pressed);
         _seen.Opacity = _seen.CatchesPointer ? 1 : 0;
-        var isKeyTrue = _hasKey && !(_isFramed && frame.Control is { } other && other != pressed);
+        var isKeyTrue = !(_isFramed && frame.Control is { } other && other != pressed);
         if (_key.Active == isKeyTrue) return;
         _key.Active = isKeyTrue;
         _plate.Rectangle.Rebuild();
@@ -124,9 +124,9 @@ internal sealed class LessonWords : Component, ILateStep
         _plate.Active = lesson.Words != "";
         _words.Get<Text>().Value = lesson.Words;
         var own = _target?.FindBelow<Shortcut>();
-        _key.Active = _hasKey = own != null || !IsOnHud; // around the game Space belongs to the horse
+        _key.Active = true;
         _isFramed = own is not { Key: not (Key.Space or Key.Enter) };
-        _keyName = (own ?? _space).Key.ToString();
+        _keyName = (own ?? (IsOnHud ? _enter : _space)).Key.ToString();
         _plate.LocalScale = new(IsOnHud ? 1 : Slim); // a screen is fuller
         _plate.Rectangle.Rebuild();
         _lit = default;
