@@ -33,7 +33,7 @@ internal sealed class Choice
         });
         var bubble = WishBubble.Add(first.Site.Object, overGuest, first.Site.Ware.Kind.Icon!, wishes.Color);
         var (askFirst, askSecond) = (Ask(first, second, overGuest), Ask(second, first, overGuest));
-        home.Add(new NewWish(askSecond.Wait, second.Site.Ware));
+        home.Add(new NewWish(askSecond.Wait, second));
         Step = home.Add(new FunctionInteractionBehavior
         {
             Operations = new(

@@ -3,11 +3,12 @@ using Content.Talkers;
 namespace Content.Places;
 
 /// <summary>
-/// The rider says so when somebody near him waits for what nobody has wished for before, and where it is to be had. Who carries some knows already.
+/// The rider says so when somebody near him waits for what nobody has wished for before, and where it is to be had. Who carries some knows already, and
+/// so does who has ever brought any to such a guest.
 /// </summary>
 /// <param name="wait">For what has come later.</param>
-/// <param name="ware">That is it.</param>
-internal sealed class NewWish(WaitItemInHolderInteractionBehavior wait, Ware ware) : Component
+/// <param name="offer">That is it.</param>
+internal sealed class NewWish(WaitItemInHolderInteractionBehavior wait, Offer offer) : Component
 {
     private const float InSight = 9; // metres
     private const float Look = 0.5f; // seconds
@@ -15,14 +16,17 @@ internal sealed class NewWish(WaitItemInHolderInteractionBehavior wait, Ware war
     private IPlayer _rider = null!;
     private Sayings _sayings = null!;
     private Routine _watch;
+    private Predicate<NewWish>? _isKnown;
 
-    private string[] Words => field ??= [$"Our guests want {ware.Called} now, too! I find some at {new Lack(this, new(ware.Kind)).Source}."];
+    private Ware Ware => offer.Site.Ware;
 
-    private bool IsNew => double.IsInfinity(_sayings.SecondsSince(Words));
+    private string[] Words => field ??= [$"Our guests want {Ware.Called} now, too! I find some at {new Lack(this, new(Ware.Kind)).Source}."];
+
+    private bool IsNew => double.IsInfinity(_sayings.SecondsSince(Words)) && World.Find(_isKnown ??= one => one.HasHad(Ware)) == null;
 
     private bool IsSeen => Vector3.Distance(_rider.CameraTarget.Position, Object.Position) < InSight;
 
-    private bool IsCarried => World.Find<Player>()?.ItemHolder.GetItemCount(ware.Kind.UniqueID) > 0;
+    private bool IsCarried => World.Find<Player>()?.ItemHolder.GetItemCount(Ware.Kind.UniqueID) > 0;
 
     protected override void OnEnabled() => wait.OnStartedInteraction += Begin;
 
@@ -34,6 +38,8 @@ internal sealed class NewWish(WaitItemInHolderInteractionBehavior wait, Ware war
         _rider = rider;
         _sayings = sayings;
     }
+
+    private bool HasHad(Ware some) => some == Ware && offer.Shelf.Object.Get<KeepsItems>().HasHadSome;
 
     private void Begin(InteractionBehaviorBase step)
     {

@@ -8,6 +8,9 @@ public abstract class KeepsStock : Component
 
     public required string UniqueID { get; init; }
 
+    /// <summary>Be it long ago.</summary>
+    public bool HasHadSome => _record.HasHadSome;
+
     protected abstract int Count { get; }
 
     protected abstract void Restore(int count);
@@ -19,6 +22,7 @@ public abstract class KeepsStock : Component
     {
         if (_record.Count == Count) return;
         _record.Count = Count;
+        _record.HasHadSome |= Count > 0;
         _saves!.Save(UniqueID, _record);
     }
 
@@ -37,5 +41,6 @@ public abstract class KeepsStock : Component
     public sealed class SaveData : RootSaveData
     {
         public int Count;
+        public bool HasHadSome;
     }
 }
