@@ -97,7 +97,7 @@ public sealed class RiderAtWork(World world, IPlayer player, IToolService tools)
         return player.Intent.IsFacing(Angles.YawOf(thing - player.CurrentMoveController.Transform.Position), Aim);
     }
 
-    /// <summary>Once he is off he walks to the side of it that faces him. What lies behind a fence is further than it looks.</summary>
+    /// <summary>Once he is off he walks to the side of it that faces him. What lies behind a fence or below a wall is further than it looks.</summary>
     private bool IsBeside(BreakableItem item)
     {
         var thing = item.Object.Position;
@@ -109,7 +109,7 @@ public sealed class RiderAtWork(World world, IPlayer player, IToolService tools)
         if (apart.Length() <= AxeReach) return !_barrier.IsBefore(item, rider + Eyes);
         var ways = world.Space.Ways;
         var side = ways.NearestFree(thing + Vector3.Normalize(apart) * AxeReach);
-        if (_barrier.IsBefore(item, side + Eyes) || !ways.Find(rider, side, _way) || !_way.IsComplete) return false;
+        if (_barrier.IsBefore(item, side + Eyes) || !ways.IsWhole(thing, side) || !ways.Find(rider, side, _way) || !_way.IsComplete) return false;
         _left = _way.Length;
         return _left < MathF.Min(apart.Length() + StepsRound, Beside) - AxeReach;
     }
