@@ -22,7 +22,7 @@ internal sealed partial class HalfStep
 
     private bool Aim(Unasked goods)
     {
-        if (IsShortOf(goods.Mark) && !_rider.HasRiddenPast(goods.Mark.Position) && (_goods == null || TurnTo(goods.Mark) < TurnTo(_goods.Mark))) _goods = goods;
+        if (IsShortOf(goods.Mark) && (_goods == null || TurnTo(goods.Mark) < TurnTo(_goods.Mark))) _goods = goods;
         return false;
     }
 

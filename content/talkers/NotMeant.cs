@@ -46,7 +46,6 @@ internal sealed class NotMeant : Component
     private string? FindAdvice(bool isPushing)
     {
         var tooStrong = Object.Get<TooStrong>();
-        if (!isPushing && (_rider.HasOnlyLookedOn || _rider.HasJustPaid)) return null;
         if (_rider.IsBesidePrice || _rider.IsBesideCoins || _rider.IsAtWork && IsAboutMark()) return null;
         BreakableItem? waiting = null;
         World.Space.InSphere(_rider.Here, Reach, _around, BreakableLayers.Item);

@@ -9,7 +9,7 @@ public sealed partial class Intent
     private readonly List<Collider> _things = [];
     private IToolService _tools = null!;
     private BreakableGroup? _heap, _begun; // the latter: the last for which he has come
-    private bool _hasStopped, _isHeldUp;
+    private bool _hasStopped;
     private double _handsUsedAt;
 
     /// <summary>What he has come to clear on his horse, or has got off for. It stays that until he is steered elsewhere.</summary>
@@ -48,14 +48,13 @@ public sealed partial class Intent
         if (_player.IsSteered) (_heap, _hasStopped) = (null, false);
         if (_player.CurrentMoveController is not RidingMoveController { IsEnabled: true } horse) return;
         _heading.Note(Here, horse.Wanted);
-        if (_player.IsSteered) _isHeldUp = horse.Snag.HeldFor > Against;
         if (_hasStopped || _player.IsSteered || _player.IsMoving) return;
         _hasStopped = true;
         ComeToClear(IsStillAtIt ? _begun : FindAhead(horse.Object)?.Object.FindAbove<BreakableGroup>());
     }
 
-    /// <summary>Who has swung his axe at what he was sent to has come for all of that, until he is elsewhere or something else has held his horse.</summary>
-    private bool IsStillAtIt => Done == Deed.Cleared && _begun is { IsErrand: true } && !_isHeldUp && !HasComeForElse;
+    /// <summary>Who has swung his axe at what he was sent to has come for all of that, until he is elsewhere.</summary>
+    private bool IsStillAtIt => Done == Deed.Cleared && _begun is { IsErrand: true } && !HasComeForElse;
 
     /// <summary>What he was not sent to waits until the mark right under him has nothing more for him.</summary>
     private bool DoesMarkComeFirst => _heap is { Items: [{ IsAskedFor: false }, ..] } && IsServed;

@@ -9,10 +9,8 @@ public sealed partial class Intent
     private Vector3 _last; // where he was a moment ago
     private Vector3 _steered; // where his own steps have ended
     private double _arrivedAt, _steppedAt, _settledAt; // the latter: he has got on his horse, or come into the scene
-    private Predicate<SpendArea>? _isPriceNearer;
-    private Predicate<IncomeHolder>? _isHeapNearer;
-    private float _nearer;
-    private Vector3 _around;
+    private Predicate<SpendArea>? _isPriceThere;
+    private Vector3 _there;
     private bool _isStepping, _isHeld, _isPut; // the last: to where he is now
 
     /// <summary>His own steps have led here, give or take one, and he has not only been put, led or carried.</summary>
@@ -48,31 +46,25 @@ public sealed partial class Intent
     /// <param name="isOnIt">Otherwise only who has headed for it has come for it.</param>
     public bool HasComeFor(Vector3 spot, double seenSince, bool isOnIt = false)
     {
-        if (IsLookingElsewhere || IsPaying && !IsPriceWithin(Step, spot)) return false;
+        if (IsLookingElsewhere) return false;
         if (seenSince < _arrivedAt + LookRound) seenSince = 0;
         if (IsSentTo(spot)) return HasComeSince(seenSince) || isOnIt && Stayed(seenSince) > Wondering;
         if (_steppedAt <= Math.Max(seenSince, _settledAt) || Vector3.Distance(_steered, Here) > AFewSteps) return false;
-        if (_paidAt > _steppedAt && !IsPriceWithin(Step, spot)) return false; // he has come for what he has built
+        if (_paidAt > _steppedAt && !IsPriceAt(spot)) return false; // he has come for what he has built
         var left = Vector3.Distance(_steered, spot);
         if (left < NearMark.Covering) return true;
         isOnIt |= Vector3.Distance(SetOffFrom, spot) - left > Nearer || IsFacing(Angles.YawOf(spot - _steered), Ahead);
-        return isOnIt && !_isPut && IsFirst(left);
+        return isOnIt && !_isPut;
     }
 
     /// <summary>Something has moved him there, and he has not come for it.</summary>
     public bool WasPutAt(InteractableArea mark) => _isPut && !HasComeFor(mark);
 
-    /// <summary>Neither a price nor coins lie nearer to where he has stopped.</summary>
-    private bool IsFirst(float metres) => !IsPriceWithin(metres - Step, _steered)
-        && World.Find(_isHeapNearer ??= heap => heap is { IsWorking: true, IsEmpty: false } && IsNearer(heap)) == null;
-
-    private bool IsPriceWithin(float metres, Vector3 spot)
+    private bool IsPriceAt(Vector3 spot)
     {
-        (_nearer, _around) = (metres, spot);
-        return World.Find(_isPriceNearer ??= price => price is { IsWorking: true, IsEnabled: true } && IsNearer(price)) != null;
+        _there = spot;
+        return World.Find(_isPriceThere ??= price => price is { IsWorking: true, IsEnabled: true } && Vector3.Distance(price.Object.Position, _there) < Step) != null;
     }
-
-    private bool IsNearer(Component one) => Vector3.Distance(one.Object.Position, _around) < _nearer;
 
     /// <summary>A film, a card or the like is shown, or he chooses a button by keys. Who leaves their frame around one has gone back to what he does.</summary>
     private bool IsLookingElsewhere => IsCovered || World.Interface.Pointer.Frame is { IsShown: true, Rested: < Wondering };
