@@ -20,7 +20,6 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
 
     private const string Offer = $"{FullArms} If I stay, I put this back.";
 
-    private readonly OtherPads _others = new(pad);
     private string _lacking = "", _unwanted = "";
     private Player? _rider;
     private IItemHolder? _arms;
@@ -74,7 +73,7 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
         }
         if (_answeredAt is { } moment && !intent.HasSteppedSince(moment)) return;
         if (!IsForWork && (!intent.HasComeFor(pad.Object.Position, pad.SeenSince) || intent.Stayed() < Patience || intent.Stood(_came) < Handing)) return;
-        if (!IsForWork && (IsPassingWithElse || _others.AreNearer(intent.Here))) return;
+        if (!IsForWork && (IsPassingWithElse || !intent.IsNearest(pad))) return;
         if (!IsForWork && World.Find<OwnWords>() is { IsSilent: false }) return; // he ends what he is saying first
         if (IsForWork) _silentUntil = World.Clock.Time + Silence; // who has just been here with the goods does not wonder where there are more
         else if ((World.Clock.Time > _silentUntil || HasSomethingForIt) && World.Find<OwnWords>() is { IsSilent: true } voice)

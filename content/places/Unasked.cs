@@ -15,7 +15,6 @@ internal sealed class Unasked(InteractableArea area, IItemHolder shelf) : Compon
 
     private Predicate<WaitItemInHolderInteractionBehavior>? _isWaitingForThem;
     private Predicate<ToolInteractionBehavior>? _isBrokenWithout;
-    private readonly OtherPads _others = new(area);
     private Vector3 _rider;
 
     private WaitingRing Ring => field ??= Mark.Add(new WaitingRing(Area.Size));
@@ -31,7 +30,7 @@ internal sealed class Unasked(InteractableArea area, IItemHolder shelf) : Compon
         if (!intent.HasComeFor(area)) return float.PositiveInfinity;
         if (Handover.IsGoal(area)) return 0;
         if (intent.IsAllButThere) return float.PositiveInfinity;
-        if (_others.AreNearer(intent.Here) || !rider.Interactor.IsOver(Mark) && !HasMissed(intent)) return float.PositiveInfinity;
+        if (!intent.IsNearest(area) || !rider.Interactor.IsOver(Mark) && !HasMissed(intent)) return float.PositiveInfinity;
         if (rider.ItemHolder.IsFull) return intent.Hesitation(isPlain: true, intent.SwungAt); // nothing more fits into his arms
         if (!IsBefore(intent)) return float.PositiveInfinity;
         if (!intent.IsSentToPay && IsAwaited(intent.Here)) return 0;

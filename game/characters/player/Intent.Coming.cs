@@ -11,6 +11,8 @@ public sealed partial class Intent
     private double _arrivedAt, _steppedAt, _settledAt; // the latter: he has got on his horse, or come into the scene
     private Predicate<SpendArea>? _isPriceThere;
     private Vector3 _there;
+    private Predicate<ItemTransferMediator>? _isPadNearer;
+    private InteractableArea? _pad;
     private bool _isStepping, _isHeld, _isPut; // the last: to where he is now
 
     /// <summary>His own steps have led here, give or take one, and he has not only been put, led or carried.</summary>
@@ -59,6 +61,16 @@ public sealed partial class Intent
 
     /// <summary>Something has moved him there, and he has not come for it.</summary>
     public bool WasPutAt(InteractableArea mark) => _isPut && !HasComeFor(mark);
+
+    /// <summary>Whoever stands on two marks for goods has come for the nearer one, and hears and gets nothing at the other.</summary>
+    public bool IsNearest(InteractableArea pad)
+    {
+        _pad = pad;
+        return World.Find(_isPadNearer ??= other => other.InteractableArea is { IsWorking: true } one && one != _pad
+            && one.InteractionEntityType.HasFlag(InteractionEntityType.Player) && IsNearer(one, _pad!)) == null;
+    }
+
+    private bool IsNearer(Component one, Component other) => Vector3.Distance(one.Object.Position, Here) < Vector3.Distance(other.Object.Position, Here);
 
     private bool IsPriceAt(Vector3 spot)
     {
