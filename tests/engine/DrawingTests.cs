@@ -735,6 +735,7 @@ public sealed class DrawingTests
         Assert.Equal(1, hall.Opacity);
     }
 
+    /// <summary>Nor does any of it stay around the room that is made for him.</summary>
     [Theory, InlineData(-10, 0), InlineData(-5, 1)]
     public void No_roof_dwarfs_the_rider_even_beside_him(float roofAt, float seen)
     {
@@ -744,7 +745,7 @@ public sealed class DrawingTests
         var roof = Wall(3);
         test.Put(roof).Position = new(3.5f, 0, roofAt); // it hides nobody
         test.Run(1);
-        Assert.Equal(seen, roof.Opacity);
+        Assert.Equal((seen, seen > 0), (roof.Opacity, roof.IsVeil));
     }
 
     [Fact]

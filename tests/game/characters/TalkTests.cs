@@ -88,6 +88,11 @@ public class TalkTests
             game.Run(0.5f);
         }
         Assert.Equal(12, heard.Count);
+
+        game.Run(60);
+        visitor.Position = new(2, 0, 0);
+        game.Run(0.5f);
+        Assert.True(bubble.Content.Opacity > 0, "He has nothing more to say to who comes back after a minute.");
     }
 
     [Fact]
