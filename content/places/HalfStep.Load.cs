@@ -31,10 +31,8 @@ internal sealed partial class HalfStep
     private bool WeighShelf(ItemTransferMediator shelf)
     {
         var (area, load) = (shelf.InteractableArea, ((Player)_player).ItemHolder);
-        if (area.Holds(InteractionEntityType.Player)) return false;
-        var spot = area.Object.Position;
-        var isNearer = _belongsOn == null || Vector3.Distance(_rider.Here, spot) < Vector3.Distance(_rider.Here, _belongsOn.InteractableArea.Object.Position);
-        if (isNearer && IsBesidePad(shelf) && shelf.IsMeantFor(load) && IsShortOf(area.Object, Lengths, Round)) _belongsOn = shelf;
+        if (area.Holds(InteractionEntityType.Player) || !_rider.IsNearer(area.Object, _belongsOn?.InteractableArea.Object)) return false;
+        if (IsBesidePad(shelf) && shelf.IsMeantFor(load) && IsShortOf(area.Object, Lengths, Round)) _belongsOn = shelf;
         return false;
     }
 

@@ -43,8 +43,7 @@ internal sealed partial class HalfStep
     {
         var spot = mark.Object.Position;
         if (mark is not { IsWorking: true, Sign: GroundSign.Drop or GroundSign.Take or GroundSign.Stand }) return false;
-        if (_mark != null && Vector3.Distance(_rider.Here, spot) > Vector3.Distance(_rider.Here, _mark.Position)) return false;
-        if (IsLeft(mark.Object) || _rider.HasRiddenPast(spot) || !IsShortOf(mark.Object)) return false;
+        if (!_rider.IsNearer(mark.Object, _mark) || IsLeft(mark.Object) || _rider.HasRiddenPast(spot) || !IsShortOf(mark.Object)) return false;
         if (!_rider.HasComeFor(spot, 0) || mark.Object.FindAbove<TrashCan>() != null) return false;
         var area = mark.Object.FindAbove<InteractableArea>();
         if (area?.InteractionEntityType == InteractionEntityType.Player) return false; // no work and no goods: a page opens there, and he has to mean that

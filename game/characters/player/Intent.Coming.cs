@@ -67,15 +67,18 @@ public sealed partial class Intent
     {
         _pad = pad;
         return World.Find(_isPadNearer ??= other => other.InteractableArea is { IsWorking: true } one && one != _pad
-            && one.InteractionEntityType.HasFlag(InteractionEntityType.Player) && IsNearer(one, _pad!)) == null;
+            && one.InteractionEntityType.HasFlag(InteractionEntityType.Player) && IsNearer(one.Object, _pad!.Object)) == null;
     }
 
-    private bool IsNearer(Component one, Component other) => Vector3.Distance(one.Object.Position, Here) < Vector3.Distance(other.Object.Position, Here);
+    /// <summary>The first lies nearer to him than the other, if there is another.</summary>
+    public bool IsNearer(SceneObject one, SceneObject? other) =>
+        other == null || Vector3.Distance(one.Position, Here) < Vector3.Distance(other.Position, Here);
 
     private bool IsPriceAt(Vector3 spot)
     {
         _there = spot;
-        return World.Find(_isPriceThere ??= price => price is { IsWorking: true, IsEnabled: true } && Vector3.Distance(price.Object.Position, _there) < Step) != null;
+        return World.Find(_isPriceThere ??= price => price is { IsWorking: true, IsEnabled: true }
+            && Vector3.Distance(price.Object.Position, _there) < Step) != null;
     }
 
     /// <summary>A film, a card or the like is shown, or he chooses a button by keys. Who leaves their frame around one has gone back to what he does.</summary>
