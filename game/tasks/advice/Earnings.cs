@@ -86,6 +86,7 @@ internal sealed class Earnings
     private bool GoesOn()
     {
         if (_job is not { } job) return false;
+        if (_isAwaited && job.Chore is { Brought: not null, IsLoaded: false }) return false; // he has taken up something else, and that is waited for
         var stop = job.Chore != null ? job.Chore.GetNextStop() : Heaps.CoinsOn(job.Pile!) > 0 ? job.Goal : null;
         if (stop != null && DistanceTo(job.Goal) > There && job.Chore?.IsOpenAt(job.Goal) == true) stop = job.Goal;
         if (stop == null ? !IsWaiting(job) : stop != job.Goal && _hasNews) return false;
