@@ -114,7 +114,7 @@ public sealed class HorseInteractButtonUI : ActionButtonUI
     private void OnMount(HorseMountMessage message) =>
         ChangeTo(ButtonState.Mounted, World.Clock.RealTime < _calledAt + Just ? Notice : float.PositiveInfinity);
 
-    private void OnMounted(HorseMountedMessage message) => Hear();
+    private void OnMounted(HorseMountedMessage message) => Hear(after: 0);
 
     private void OnDismount(HorseDismountMessage message) => ChangeTo(ButtonState.Dismounted, Notice);
 
@@ -122,10 +122,10 @@ public sealed class HorseInteractButtonUI : ActionButtonUI
     private void OnDismounted(HorseDismountedMessage message)
     {
         SetState(ButtonState.Dismounted);
-        Hear();
+        Hear(after: Notice);
     }
 
-    private void Hear() => _isNoticedAt = Math.Min(_isNoticedAt, World.Clock.RealTime + Notice);
+    private void Hear(float after) => _isNoticedAt = Math.Min(_isNoticedAt, World.Clock.RealTime + after);
 
     private void ChangeTo(ButtonState state, float notice)
     {
