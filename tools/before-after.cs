@@ -14,7 +14,7 @@ using System.IO.Compression;
 using System.Text.RegularExpressions;
 using Engine;
 
-const string Before = "before", Now = "now", Ledger = "content/plays/StoryLedger.cs", Teaching = "StoryWords.Teach(words);";
+const string Before = "before", Now = "now", Ledger = "content/plays/watching/StoryLedger.cs", Teaching = "StoryWords.Teach(words);";
 const int Rows = 60, Pairs = 60, Patch = 16; // pixels
 const double Chance = 0.8; // rows that weigh less are left out
 
@@ -43,7 +43,7 @@ try
     Console.WriteLine($"Two builds and {2 * (1 + stories.Length + plays.Length)} games take about six minutes on eight idle cores.");
     Run("git", "archive", "--format", "zip", "-o", $"{tree}.zip", commit);
     ZipFile.ExtractToDirectory($"{tree}.zip", tree);
-    if (!File.Exists(Path.Combine(tree, Ledger))) LendLedger();
+    if (Directory.GetFiles(Path.Combine(tree, "content"), Path.GetFileName(Ledger), SearchOption.AllDirectories).Length == 0) LendLedger();
     foreach (var (build, from) in new[] { (Before, tree), (Now, ".") })
         Run("dotnet", "publish", Path.Combine(from, "app"), "-c", "Release", "-o", Path.Combine(work, build), "-v", "quiet", "--nologo", "-clp:ErrorsOnly");
     await Task.WhenAll(RunGame(Before, first), RunGame(Now, first));
@@ -75,7 +75,7 @@ static Play Show(string name, string text)
 // A commit from before there was a ledger gets this one.
 void LendLedger()
 {
-    File.Copy(Ledger, Path.Combine(tree, Ledger));
+    File.Copy(Ledger, Path.Combine(tree, "content", Path.GetFileName(Ledger)));
     var game = Path.Combine(tree, "content/RanchGame.cs");
     File.WriteAllText(game, File.ReadAllText(game).Replace(Teaching, $"{Teaching} StoryLedger.Teach(words);"));
 }

@@ -1,3 +1,4 @@
+using Content.Manners;
 using Content.Scenes;
 using Content.Tables;
 
@@ -28,9 +29,6 @@ public static class Handover
         spot.Add(new IdleHands(area, (BaseHolder)shelf, type));
     }
 
-    /// <summary>Who has been sent here takes at once what he came for.</summary>
-    public static bool IsGoal(InteractableArea area) => area.World.Find<Intent>()?.Goal == area.Object;
-
     /// <summary>A shelf that is filled by whoever brings goods.</summary>
     public static ItemHolder Delivery(Site site, Vector3 at, int rows = 2)
     {
@@ -47,7 +45,7 @@ public static class Handover
         var shelf = Shelf.Add(site.Object, at, site.Product, rows);
         var area = Area.Add(site.Object, site.Pickup, Carriers, GroundSign.Take, emblem: site.Product.Kind.Icon);
         Add(site.Object, IdOf(site.Name, TransferType.Output), shelf, TransferType.Output, area);
-        if (site.KnownAs != "") area.Object.Add(new Lack.Supply(site));
+        if (site.KnownAs != "") area.Object.Add(new Lack.Supply(site.Product.Kind, site.KnownAs));
         return shelf;
     }
 }

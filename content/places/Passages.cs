@@ -1,3 +1,4 @@
+using Content.Manners;
 using Content.Scenes;
 using Content.Tables;
 

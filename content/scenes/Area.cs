@@ -42,6 +42,9 @@ public static class Area
         });
     }
 
+    /// <summary>The rider has been sent there, so he takes at once what he came for.</summary>
+    public static bool IsGoal(this InteractableArea area) => area.World.Find<Intent>()?.Goal == area.Object;
+
     /// <summary>What opens a screen or begins a scene there waits for who has come to stay. Nobody is interrupted who rides past or pauses.</summary>
     public static InteractableArea ForWhoStays(this InteractableArea area)
     {

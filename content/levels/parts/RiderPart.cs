@@ -1,4 +1,5 @@
 using Content.Horses;
+using Content.Manners;
 using Content.Places;
 using Content.Scenes;
 using Content.Talkers;

@@ -52,7 +52,7 @@ internal static class FoalPen
         pen.Add(new SkipSign(show));
         var area = Area.Add(pen, site.Behind, InteractionEntityType.Player, GroundSign.Stand, site.Name, emblem: Icon.Breed.Sprite);
         var reach = area.Object.Add(Area.Ground(FoalReach));
-        area.IsMeantBy = one => reach.Enabled || one.IsCarried && Handover.IsGoal(area) && Vector3.Distance(one.Ground, pen.Position) < Fence;
+        area.IsMeantBy = one => reach.Enabled || one.IsCarried && area.IsGoal() && Vector3.Distance(one.Ground, pen.Position) < Fence;
         var (stay, changedAt) = (area.ForWhoStays().Hesitation!, 0d);
         area.OnAreaHide += () => changedAt = pen.World.Clock.Time; // who is there when a foal is born looks at it until he would like to step closer
         area.Hesitation = one => reach.Enabled && !IsWithFoal(one) && !((Player)one).Intent.HasSteppedSince(changedAt) ? float.PositiveInfinity : stay(one);

@@ -1,4 +1,5 @@
 using Content.Interface;
+using Content.Manners;
 using Content.Scenes;
 using Content.Talkers;
 

@@ -1,6 +1,7 @@
 using Content.Art.Effects;
 using Content.Art.Horses;
 using Content.Interface;
+using Content.Manners;
 using Content.Scenes;
 using Content.Tables;
 

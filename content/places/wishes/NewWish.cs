@@ -1,3 +1,4 @@
+using Content.Manners;
 using Content.Talkers;
 
 namespace Content.Places;

@@ -1,5 +1,4 @@
 using System.Collections;
-using Content.Tables;
 
 namespace Content.Plays;
 

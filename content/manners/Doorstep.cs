@@ -1,6 +1,6 @@
 using Content.Scenes;
 
-namespace Content.Places;
+namespace Content.Manners;
 
 /// <summary>
 /// Before a door at which one stops. It lets in at once who has headed for it since it opened. Who has only moved there since then, or steps back to it

@@ -1,6 +1,6 @@
 using Content.Talkers;
 
-namespace Content.Places;
+namespace Content.Manners;
 
 /// <summary>
 /// Who has followed the arrow to something to clear that he does not reach from the saddle, and stays on his horse beside it, gets off by himself, as he

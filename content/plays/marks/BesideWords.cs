@@ -1,6 +1,8 @@
 using System.Collections;
 using Content.Interface;
+using Content.Manners;
 using Content.Places;
+using Content.Scenes;
 
 namespace Content.Plays;
 
@@ -62,7 +64,7 @@ internal sealed class BesideWords
     }
 
     private static bool IsForHim(Unasked goods) => goods.Mark.Get<InteractableArea>() is { IsWorking: true } area
-        && area.InteractionEntityType.HasFlag(InteractionEntityType.Player) && !Handover.IsGoal(area);
+        && area.InteractionEntityType.HasFlag(InteractionEntityType.Player) && !area.IsGoal();
 
     private IEnumerable<MarkVisit> FindStops(Unasked goods)
     {

@@ -1,4 +1,4 @@
-namespace Content.Places;
+namespace Content.Manners;
 
 /// <summary>
 /// The rider stands neither in a guest's horse nor in anybody on foot. If he does, because they have come to stand there or he has walked up too

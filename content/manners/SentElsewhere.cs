@@ -1,4 +1,6 @@
-namespace Content.Places;
+using Content.Scenes;
+
+namespace Content.Manners;
 
 /// <summary>Who was sent elsewhere with what he carries only stops here on his way. It is taken from him if he stays.</summary>
 /// <param name="here">Where he stops.</param>
@@ -17,9 +19,9 @@ internal sealed class SentElsewhere(InteractableArea here, IItemHolder shelf)
     public bool Is(IInteractionEntity one)
     {
         _rider = one as Player;
-        return _rider != null && !Handover.IsGoal(here) && here.World.Find(_isAskingForLoad ??= IsAskingForLoad) != null;
+        return _rider != null && !here.IsGoal() && here.World.Find(_isAskingForLoad ??= IsAskingForLoad) != null;
     }
 
     private bool IsAskingForLoad(ItemTransferMediator place) =>
-        Handover.IsGoal(place.InteractableArea) && ItemFilter.HaveCommon(place.ItemHolder.ItemFilter, shelf.ItemFilter) && place.Wants(_rider!.ItemHolder);
+        place.InteractableArea.IsGoal() && ItemFilter.HaveCommon(place.ItemHolder.ItemFilter, shelf.ItemFilter) && place.Wants(_rider!.ItemHolder);
 }

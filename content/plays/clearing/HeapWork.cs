@@ -1,5 +1,6 @@
 using System.Collections;
 using Content.Interface;
+using Content.Manners;
 using Content.Places;
 using Content.Tables;
 using Content.Talkers;

@@ -1,4 +1,4 @@
-namespace Content.Places;
+namespace Content.Manners;
 
 // Who has stopped with a load a few steps from where it belongs: on the pad for something else, or beside the empty shelf.
 internal sealed partial class HalfStep

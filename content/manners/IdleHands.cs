@@ -1,6 +1,7 @@
+using Content.Scenes;
 using Content.Talkers;
 
-namespace Content.Places;
+namespace Content.Manners;
 
 /// <summary>
 /// Where the rider stops to hand something over and nothing changes hands, he says why, unless he has stopped for something else. If he stays once he
@@ -42,7 +43,7 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
 
     private bool IsSoldOut => store is IItemHolder { IsEmpty: true };
 
-    private bool IsSentWithFullArms => IsGivenOut && _arms!.IsFull && !IsSoldOut && Handover.IsGoal(pad);
+    private bool IsSentWithFullArms => IsGivenOut && _arms!.IsFull && !IsSoldOut && pad.IsGoal();
 
     /// <summary>He stands on this very pad, whatever else lies beside it.</summary>
     private bool IsOnPaint => Vector3.Distance(_rider!.Intent.Here, pad.Object.Position) < NearMark.OnPaint;
@@ -84,7 +85,7 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
             else if (!IsKnown(words, voice)) voice.SayHere(words);
             _heardWith = Load;
         }
-        if (Handover.IsGoal(pad)) return; // something else may fill his arms before he has enough
+        if (pad.IsGoal()) return; // something else may fill his arms before he has enough
         (_free, _answeredAt) = (_arms!.FreeSize, World.Clock.Time);
     }
 

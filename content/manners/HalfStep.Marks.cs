@@ -1,4 +1,4 @@
-namespace Content.Places;
+namespace Content.Manners;
 
 // Who has come to a mark or to goods that he was not sent to, and stays just short of them.
 internal sealed partial class HalfStep

@@ -1,6 +1,7 @@
+using Content.Scenes;
 using Content.Talkers;
 
-namespace Content.Places;
+namespace Content.Manners;
 
 /// <summary>
 /// For how long somebody stands before a trash can until it takes anything from him. What he throws away is gone, so it is for ever unless he has
@@ -16,7 +17,7 @@ internal sealed class Qualms(InteractableArea can, IItemHolder inside, StaysForI
 
     public float Before(IInteractionEntity one)
     {
-        if (Handover.IsGoal(can)) return Intent.Plain;
+        if (can.IsGoal()) return Intent.Plain;
         if (one.Interactor.IsInAreaBeside(can)) return Never;
         if (one is not Player rider) return Intent.Plain;
         return !rider.IsHandsEmpty && IsOnPaint(rider) && !_sentElsewhere.Is(one) && (rider.Intent.IsOnFoot || HasAgreed(rider)) ? Intent.Plain : Never;

@@ -1,4 +1,4 @@
-namespace Content.Places;
+namespace Content.Manners;
 
 /// <summary>Fills up round a mark that waits until the rider on it means it: it has noticed him, and he only has to stay, or to walk on.</summary>
 /// <param name="size">Of the mark, in metres.</param>

@@ -1,6 +1,6 @@
 using Content.Tables;
 
-namespace Content.Places;
+namespace Content.Manners;
 
 /// <summary>What the rider says who stands where something is needed that he has not brought: what it is, and where the nearest of it lies.</summary>
 /// <param name="here">Where it is needed.</param>
@@ -37,12 +37,12 @@ internal sealed class Lack(Component here, ItemFilter goods)
         .OrderBy(one => Vector3.Distance(one.Object.Position, here.Object.Position))];
 
     /// <summary>Where goods are fetched, and what he calls it.</summary>
-    public sealed class Supply(Site site) : Component
+    public sealed class Supply(ItemData ware, string name) : Component
     {
-        public ItemFilter Goods { get; } = new(site.Product.Kind);
+        public ItemFilter Goods { get; } = new(ware);
 
-        public string Name => site.KnownAs;
+        public string Name => name;
 
-        public string Words { get; } = $"I need {site.Product.Called} from {site.KnownAs}!";
+        public string Words { get; } = $"I need {WareRow.Find(ware.UniqueID)!.Called} from {name}!";
     }
 }

@@ -1,4 +1,4 @@
-namespace Content.Places;
+namespace Content.Manners;
 
 /// <summary>
 /// Who stops half a step short of what the arrow shows him takes that step by himself, be it on his horse, and on foot also to the mark beside a guest who

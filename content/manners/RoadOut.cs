@@ -1,4 +1,4 @@
-namespace Content.Places;
+namespace Content.Manners;
 
 /// <summary>
 /// Where a road leaves the scene. It takes along who rides or walks out by it, or was sent there, and nobody who turns there or comes past. Who has just

@@ -1,4 +1,4 @@
-namespace Content.Places;
+namespace Content.Manners;
 
 // No galloping horse halts on a mark, and she does not get to each of them.
 internal sealed partial class HalfStep

@@ -1,6 +1,6 @@
 using Content.Scenes;
 
-namespace Content.Places;
+namespace Content.Manners;
 
 /// <summary>
 /// Whoever stops where goods lie ready has to mean it, or his arms fill with what he never wanted. He does if he was sent for them, if a guest in sight has
@@ -28,7 +28,7 @@ internal sealed class Unasked(InteractableArea area, IItemHolder shelf) : Compon
         if (one is not Player rider) return 0;
         var intent = rider.Intent;
         if (!intent.HasComeFor(area)) return float.PositiveInfinity;
-        if (Handover.IsGoal(area)) return 0;
+        if (area.IsGoal()) return 0;
         if (intent.IsAllButThere) return float.PositiveInfinity;
         if (!intent.IsNearest(area) || !rider.Interactor.IsOver(Mark) && !HasMissed(intent)) return float.PositiveInfinity;
         if (rider.ItemHolder.IsFull) return intent.Hesitation(isPlain: true, intent.SwungAt); // nothing more fits into his arms

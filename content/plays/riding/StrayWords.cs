@@ -1,6 +1,5 @@
 using System.Collections;
 using Content.Art.Pieces;
-using Content.Interface;
 
 namespace Content.Plays;
 
