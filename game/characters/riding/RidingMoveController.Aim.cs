@@ -18,8 +18,9 @@ public sealed partial class RidingMoveController
     /// <summary>For how far he has come from the mark on which he took up the reins, if he did on one: he is done there.</summary>
     public float? Leaving => _left is { } mark ? Vector3.Distance(mark, Object.Position) : null;
 
-    /// <summary>He may have come for what is there, and has not pressed on for long.</summary>
-    private bool IsOnMark => !(Leaving < ItsEdge) && Snag.HeldFor < ForCounter && World.Find<Intent>() is { IsOnMark: true };
+    /// <summary>There is something for him, so he may have come for that, and he has not pressed on for long. Past any other mark he only rides.</summary>
+    private bool IsOnMark => !(Leaving < ItsEdge) && Snag.HeldFor < ForCounter && World.Find<Intent>() is { IsOnMark: true }
+        && Halt.FindSpot(Object.Position, Wanted, 0) is { IsOfUse: true };
 
     private void NoteAim(Vector3 before, Vector3 way)
     {
