@@ -14,7 +14,7 @@ internal sealed class YouFirst(HorseTreat treat) : Component
     private readonly NamedWords _elsewhereWords = new(
         "Only the best for {0}.",
         "This one is for you, {0}.",
-        "A taste of it for {0}, too!");
+        "{0} has earned this, too!");
 
     private readonly NamedWords _againWords = new(
         "Once more, {0}?",
