@@ -38,9 +38,9 @@ internal sealed class HandPump
     public SceneObject Handle { get; }
     public InteractionProgressBarWUI Bar { get; }
 
-    /// <summary>Whoever is led to the mark sees also what he is to move: the ground before both.</summary>
+    /// <summary>Whoever comes up to the mark sees also what he is to move: the ground before both.</summary>
     private static InSight SeenWithPump(Vector3 toPump) =>
-        new() { Offset = toPump / 2 - Vector3.UnitZ * Foot, HalfWidth = toPump.Length() / 2 + HalfPump, Within = 0 };
+        new() { Offset = toPump / 2 - Vector3.UnitZ * Foot, HalfWidth = toPump.Length() / 2 + HalfPump };
 
     /// <summary>What the rider says when he finds that there is nothing to pump.</summary>
     public void TellWhen(Func<bool> isDone, string words) => Area.Object.Add(new Remark(1, () => isDone() ? words : null) { IsTried = true });
