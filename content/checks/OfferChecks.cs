@@ -1,6 +1,7 @@
 using Content.Levels;
 using Content.Monetisation;
 using Content.Scenes;
+using Content.Tables;
 
 namespace Content.Checks;
 
@@ -48,9 +49,13 @@ internal static class OfferChecks
         {
             if (scenery.Marks.Find(mark => mark.IsPainted && Vector2.Distance(mark.At, find.At) < FromWork) is { } work)
                 faults.Add(find.Where, $"the find is too near to {work.Place.Name}");
+            if (scenery.Things.Find(thing => Vector2.Distance(thing.At, find.At) < FromWork && IsCleared(thing, find.During)) is { } heap)
+                faults.Add(find.Where, $"who stands at the find clears the {heap.Piece} of {heap.Mission!.Name}");
             if (scenery.Strokes.Exists(way => DistanceTo(way, find.At) < way.Width / 2 + FromWay)) faults.Add(find.Where, "the find lies on a way");
         }
     }
+
+    private static bool IsCleared(Thing thing, During meanwhile) => thing.Mission is { } mission && meanwhile.Include(mission.Number);
 
     /// <summary>The windows whose answer somebody waits for, to grant the reward.</summary>
     private static IEnumerable<RvOfferWindowType> Answered(World world) =>
