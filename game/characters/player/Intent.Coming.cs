@@ -8,6 +8,7 @@ public sealed partial class Intent
 
     private Vector3 _last; // where he was a moment ago
     private Vector3 _steered; // where his own steps have ended
+    private Vector3 _brought; // where the last steps have, be they his horse's for him
     private double _arrivedAt, _steppedAt, _settledAt; // the latter: he has got on his horse, or come into the scene
     private Predicate<SpendArea>? _isPriceThere;
     private Vector3 _there;
@@ -40,7 +41,7 @@ public sealed partial class Intent
     public void ComeTo(Vector3 spot)
     {
         _ledUntil = 0;
-        (_last, _steered, _steppedAt, _isPut) = (spot, spot, World.Clock.Time, false);
+        (_last, _steered, _brought, _steppedAt, _isPut) = (spot, spot, spot, World.Clock.Time, false);
     }
 
     /// <param name="spot">Where it lies.</param>
@@ -94,10 +95,14 @@ public sealed partial class Intent
         var way = Vector3.Distance(_last, Here);
         if (way <= Step && !_player.IsSteered) return; // who pushes against a fence means what lies behind it
         _last = Here;
-        if (wasStepping && _isStepping) return;
+        if (wasStepping && _isStepping)
+        {
+            _brought = Here;
+            return;
+        }
         var isOwn = _player.IsSteered || SteeredAt > 0 && World.Clock.Time - SteeredAt < RunningOn;
         var isMoved = IsLed || _isHeld || wasHeld || way > Leap || !isOwn;
-        _isPut = isMoved && Vector3.Distance(_steered, Here) > NearMark.Inside; // who is only pushed aside a little stays with what he has come for
-        if (!isMoved) (_steered, _steppedAt) = (Here, World.Clock.Time);
+        _isPut = isMoved && Vector3.Distance(_brought, Here) > NearMark.Inside; // who is only pushed aside a little stays with what he has come for
+        if (!isMoved) (_steered, _brought, _steppedAt) = (Here, Here, World.Clock.Time);
     }
 }

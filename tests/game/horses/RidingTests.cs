@@ -465,6 +465,27 @@ public sealed class RidingTests
         Assert.Equal(place, horse.Position); // it had to make room for nobody
     }
 
+    [Theory]
+    [InlineData(0.2f, false)] // on a slow computer the last of her steps is a long one
+    [InlineData(1 / 60f, true)]
+    public void Where_his_horse_has_stepped_for_him_the_rider_was_not_just_put(float frame, bool isPushed)
+    {
+        using var game = new RidingWorld();
+        var horse = game.Mount().RidingMoveController;
+        game.Run(0.5f, new(0, 1));
+        game.Run(3);
+        var mark = new SceneObject("Mark") { LocalPosition = horse.Object.Position + Vector3.UnitZ * 3.5f };
+        var area = game.World.Lasting.Add(mark).Add(new InteractableArea { InteractionEntityType = InteractionEntityType.Player });
+        horse.StepUpTo(mark.Position);
+        for (var seconds = 0f; seconds < 4; seconds += frame) game.Hang(frame);
+        var there = horse.Object.Position;
+        Assert.InRange(Vector3.Distance(there, mark.Position), 0, 0.5f);
+        if (isPushed) game.World.Lasting.Add(new SceneObject("Guest") { LocalPosition = there + Vector3.UnitX * 0.4f }).Add(new Bulk());
+        game.Run(1);
+        Assert.Equal(isPushed, Vector3.Distance(horse.Object.Position, there) > 0.2f);
+        Assert.False(game.Player.Intent.WasPutAt(area));
+    }
+
     private static void Cause(string trouble, RidingWorld game)
     {
         var messages = game.Get<IMessagingClient>();
