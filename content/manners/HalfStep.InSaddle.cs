@@ -21,7 +21,7 @@ internal sealed partial class HalfStep
 
     /// <summary>He has gone away from it since he last halted. Nobody takes him back there before he has been elsewhere or has turned back.</summary>
     private bool IsLeft(SceneObject spot) => Vector3.Distance(_rider.SetOffFrom, spot.Position) < Vector3.Distance(_rider.Here, spot.Position)
-        && !(HasOvershot && _riddenOver == spot);
+        && !(HasOvershot && _riddenOver == spot) && !IsFacing(spot);
 
     /// <summary>
     /// He has let the reins go on his way straight to it, or right beside it and stays there. Who has ridden on past it, or come for something else, has not.
@@ -30,9 +30,11 @@ internal sealed partial class HalfStep
     {
         if (_rider.IsOnFoot || _rider.HasJustPaid || _rider.HasOnlyGotOn || goal.Position != _rider.SentTo || goal.Has<Thoroughfare>(out _)) return false;
         if (_rider.SteeredAt - _cameNearerAt > Late) return false;
-        return _rider.IsFacing(Angles.YawOf(goal.Position - _rider.Here), Straight)
+        return IsFacing(goal)
             || _rider.HasComeToStay(isPlain: true) && MathF.Min(_leftToIt, Vector3.Distance(_rider.Here, goal.Position)) < ALength;
     }
+
+    private bool IsFacing(SceneObject spot) => _rider.IsFacing(Angles.YawOf(spot.Position - _rider.Here), Straight);
 
     private void NoteRide()
     {
@@ -79,7 +81,7 @@ internal sealed partial class HalfStep
     /// </summary>
     private void GoRound()
     {
-        if (_player.IsInArea || _rider.HasJustPaid || !_rider.HasComeToStay(isPlain: false)) return;
+        if (IsAtElse || _rider.HasJustPaid || !_rider.HasComeToStay(isPlain: false)) return;
         if (_player.CurrentMoveController is not RidingMoveController horse) return;
         if (horse.IsStepping || _rider.Spot is not { } goal || goal.Position != _rider.SentTo || goal.Has<Thoroughfare>(out _)) return;
         if (IsLeft(goal) || !IsShortOf(goal, Lengths, Round) || IsPassedBy(goal)) return;

@@ -67,6 +67,9 @@ internal sealed partial class HalfStep : Component, IFrameStep
     private bool IsNeededHere => World.Find(_isHandingOver) != null || _rider.IsBusyHere || _rider.IsSentTo(_rider.Here)
         || _rider.IsOnMark && _rider.HasComeHimself;
 
+    /// <summary>He has stopped for what is here. No pad holds him that has nothing for him and lies only under his horse's nose or tail.</summary>
+    private bool IsAtElse => _player.IsInArea && IsNeededHere;
+
     /// <summary>His horse takes him nowhere else before that is done.</summary>
     private bool IsAtHeap => !_rider.IsOnFoot && _rider.HeapLeft != null;
 
@@ -91,7 +94,7 @@ internal sealed partial class HalfStep : Component, IFrameStep
 
     private SceneObject? FindNext()
     {
-        var isFree = !_player.IsInArea || _rider.IsAllButThere;
+        var isFree = !IsAtElse || _rider.IsAllButThere;
         if (isFree && _rider.Spot is { } goal && goal.Position == _rider.SentTo && IsMeant(goal)) return IsPassedBy(goal) ? null : goal;
         if (_rider.HasOnlyGotOn || _rider.IsAllButThere) return null;
         if (!_player.IsHandsEmpty) return FindMark();
