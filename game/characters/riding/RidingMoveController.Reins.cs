@@ -98,7 +98,7 @@ public sealed partial class RidingMoveController
         var isCaught = Snag.Catches(Object.Position, _made, wanted, MoveSpeed, seconds);
         if (!Snag.IsSteady) _headway.Forget();
         if (IsGathered) return wanted;
-        var steering = _headway.Note(Object.Position, _made, wanted, _ownGoal == null ? World.Views.Yaw : Angles.YawOf(wanted));
+        var steering = _headway.Note(Object.Position, _made, wanted, _ownGoal == null ? World.Views.Yaw : Angles.YawOf(wanted), Snag.HeldFor);
         if (_ownGoal == null) steering = _lastKey.Keep(steering, Object.Position, _made, World.Clock.Time);
         var aside = FindWayPast(steering, isCaught);
         var way = aside ?? Body.FeelAhead(wanted, Reach);
