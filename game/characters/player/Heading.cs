@@ -23,5 +23,10 @@ internal sealed class Heading
         return ahead > 0 && Vector3.Distance(there, _way * ahead) < Aside;
     }
 
-    public bool HasPassed(Vector3 spot, Vector3 here) => LeadsTo(spot) && Vector3.Dot(spot - here, _way) < 0;
+    public bool HasPassed(Vector3 spot, Vector3 here) => LeadsTo(spot) && IsBehind(spot, here);
+
+    /// <summary>It lies behind him, and not because he has ridden over it.</summary>
+    public bool LeadsAwayFrom(Vector3 spot, Vector3 here) => !LeadsTo(spot) && IsBehind(spot, here);
+
+    private bool IsBehind(Vector3 spot, Vector3 here) => Vector3.Dot(spot - here, _way) < 0;
 }

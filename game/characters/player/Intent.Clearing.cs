@@ -71,7 +71,8 @@ public sealed partial class Intent
     private BreakableItem? FindAhead(SceneObject horse)
     {
         if (BeforeHorse.Find(World, horse.Position, horse.Forward) is { IsInteractable: true } before) return before;
-        var isForElse = HasComeForElse || IsBeforeMark || Spot is { } goal && Vector3.Distance(goal.Position, Here) < InSight;
+        var isForElse = HasComeForElse || IsBeforeMark
+            || Spot is { Position: var goal } && Vector3.Distance(goal, Here) < InSight && !_heading.LeadsAwayFrom(goal, Here);
         World.Space.InSphere(Here, isForElse ? AtHand : InSight, _things, BreakableLayers.Item);
         foreach (var thing in _things)
             if (thing.Object.FindAbove<BreakableItem>() is { } item && (item.IsAskedFor || !isForElse) && IsForAxe(item) && HasRiddenAt(item.Object.Position))
