@@ -123,8 +123,11 @@ internal sealed class IdleHands(InteractableArea pad, BaseHolder store, Transfer
         Enabled = false;
     }
 
-    /// <summary>He has said it lately, and has just seen something change hands, or is back with the same load.</summary>
-    private bool IsKnown(string words, OwnWords voice) => voice.HasSaidLately(words) && (World.Clock.Time < _silentUntil || _heardWith != null);
+    /// <summary>
+    /// He has said it lately, and has just seen something change hands, or is back with the same load. Who is back without what is needed hears it again.
+    /// </summary>
+    private bool IsKnown(string words, OwnWords voice) => voice.HasSaidLately(words)
+        && (World.Clock.Time < _silentUntil || _heardWith != null && (IsGivenOut || words == NoRoom));
 
     /// <summary>He has taken a step since he said it, be it from the mark beside this one, and stays here all the same.</summary>
     private bool IsForgotten(OwnWords voice) => _rider!.Intent.HasSteppedSince(voice.SpokeAt) && _rider.Intent.Stood() > Intent.Wondering
