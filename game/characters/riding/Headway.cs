@@ -5,7 +5,7 @@ internal sealed class Headway
 {
     private const float MostLost = 0.3f, ALittle = 0.05f; // metres, in all and at once
     private const float RoundPost = 0.6f; // metres from one of two keys: half a step aside is that already
-    private const float RoundTree = 0.9f, Patience = 0.32f; // metres for who has been held there for so many seconds: mostly it gets on without
+    private const float RoundTree = 0.9f, Patience = 0.35f; // metres for who has been held there for so many seconds: mostly it gets on without
     private const float Held = 0.38f; // of a stick between two keys: it means both
     private const float Foresight = 0.12f; // seconds in which it runs on before it turns
 
