@@ -45,9 +45,13 @@ internal sealed partial class HalfStep
             if (left < _leftToIt && goal?.Position == _rider.SentTo) _cameNearerAt = World.Clock.Time;
             _leftToIt = left;
         }
-        if (left >= NearMark.Covering || Vector3.Distance(_rider.SetOffFrom, goal!.Position) < NearMark.Covering) return; // he has stood there
+        if (left >= NearMark.Covering || HasStoodOn(goal!)) return;
         (_riddenOver, _riddenOverAt) = (goal, World.Clock.Time);
     }
+
+    /// <summary>Who rides on while he pays has only paused there, on his way to it.</summary>
+    private bool HasStoodOn(SceneObject goal) => Vector3.Distance(_rider.SetOffFrom, goal.Position) < NearMark.Covering
+        && goal.Find<SpendArea>() is not { IsAffordable: true, Progress: > 0 };
 
     /// <summary>On his way to somebody else who wants his load he only pauses here.</summary>
     private void NoteReins()
