@@ -40,7 +40,7 @@ var tree = Path.Combine(work, "tree");
 ConcurrentDictionary<(string Build, Play Play), string> told = []; // by each game that came to its end
 try
 {
-    Console.WriteLine($"Two builds and {2 * (1 + stories.Length + plays.Length)} games take about six minutes on eight idle cores.");
+    Console.WriteLine($"Two builds and {2 * (1 + stories.Length + plays.Length)} games take about three minutes on eight idle cores.");
     Run("git", "archive", "--format", "zip", "-o", $"{tree}.zip", commit);
     ZipFile.ExtractToDirectory($"{tree}.zip", tree);
     if (Directory.GetFiles(Path.Combine(tree, "content"), Path.GetFileName(Ledger), SearchOption.AllDirectories).Length == 0) LendLedger();
