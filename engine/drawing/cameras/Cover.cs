@@ -13,7 +13,7 @@ internal static class Cover
     private const float Post = 0.12f; // metres: nothing thinner matters
     private const float ArmsLength = 0.9f; // what is nearer to the eye fills the picture
     private const float TooNear = 0.42f; // of the distance to what is looked at: it would look more than twice as large
-    private const float StillNear = 0.55f; // a house that has gone does not come back into the picture with his next step
+    private const float StillNear = 0.55f; // for what goes sooner
     private const float PictureWidth = 9, PictureDepth = 6, Glimpse = 1.5f; // metres on the ground to each side of that, before it, and between two looks
     private const float HalfHorse = 1.3f; // metres
     private const float StageWidth = 3, StageDepth = 3, Apart = 1.8f; // metres to each side of a detail, before it, and from it to what is only in the way
@@ -135,10 +135,13 @@ internal static class Cover
     }
 
     /// <summary>Whether it comes into the picture so near to the eye that it dwarfs what is looked at, be it beside that.</summary>
-    public static bool Looms(View view, Vector3 eye, Vector3 target, bool hasGone)
+    /// <param name="sooner">
+    /// For a house that has gone, which does not come back into the picture with his next step, and for a tree of which else only shreds would be left.
+    /// </param>
+    public static bool Looms(View view, Vector3 eye, Vector3 target, bool sooner)
     {
         if (view.Mesh is not { } mesh || view.Foot == Foot.Pole) return false;
-        var reach = Vector3.Distance(eye, target) * (hasGone && mesh.Reach >= House ? StillNear : TooNear);
+        var reach = Vector3.Distance(eye, target) * (sooner && mesh.Reach >= House ? StillNear : TooNear);
         if (Vector3.Distance(view.Object.Position, eye) > mesh.Reach * view.Size + reach) return false;
         var from = view.Object.ToLocal(eye);
         var forth = Vector3.Normalize((eye - target) with { Y = 0 });

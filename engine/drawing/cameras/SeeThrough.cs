@@ -132,7 +132,7 @@ public sealed partial class SeeThrough : Component, ILateStep
                 continue;
             }
             var isCovering = Hides(view) || _faded.IsGone(view) && IsAtItsEdge(view);
-            view.IsBeforeEye = Cover.Looms(view, Object.Position, target, hasGone: IsNarrow(view) || view.IsBeforeEye && _faded.Has(view));
+            view.IsBeforeEye = Cover.Looms(view, Object.Position, target, sooner: IsNarrow(view) || view.IsBeforeEye && _faded.Has(view));
             if (!Looms(view, target) && !IsBeforeDetail(view) && (!isCovering || Cover.IsPartOf(followed, view.Object))) continue;
             Fade(view);
         }

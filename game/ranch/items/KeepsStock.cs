@@ -8,7 +8,7 @@ public abstract class KeepsStock : Component
 
     public required string UniqueID { get; init; }
 
-    /// <summary>Be it long ago.</summary>
+    /// <summary>Some have been there before, be it long ago.</summary>
     public bool HasHadSome => _record.HasHadSome;
 
     protected abstract int Count { get; }
